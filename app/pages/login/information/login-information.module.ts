@@ -1,0 +1,12 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { PlaceholderPage } from '../../../shared/placeholder/placeholder.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: 'login-information', component: PlaceholderPage, data: { heading: 'Información' } },
+    ]),
+  ],
+})
+export class LoginInformationPageModule {}

@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: PlaceholderPage, data: { heading: 'Notas' } },
+      { path: ':noteId', component: PlaceholderPage, data: { heading: 'Nota' } },
+    ]),
+  ],
+})
+export class NotesPageModule {}

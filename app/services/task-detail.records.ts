@@ -1,0 +1,134 @@
+import type { DocumentUpload } from './documents.records.ts';
+
+export interface TaskDetailRequest {
+  idSubTarea: string;
+  codigoTipoTarea: string;
+}
+
+export interface TaskDetailResponse {
+  detailTask: TaskDetailAnswer;
+}
+
+/** One task's detail as the back end sends it. */
+export interface TaskDetailAnswer {
+  idDetailTask: string;
+  idSubTask: string;
+  idCliente: string;
+  flagIdPotencial: boolean;
+  nombreCliente: string;
+  imgClient: string;
+  /** "PT", "AU", "AG", "BR" or "CU"; null without a rating. */
+  ratingCliente: string | null;
+  taskCategory: string;
+  taskTypeCode: string;
+  codigoPlan: string;
+  descripcionPlan: string;
+  descripcion: string;
+  /** A `TaskKind`. */
+  tipoActividad: string | null;
+  ramo: string;
+  origen: string;
+  employeed: string;
+  codLead: string;
+  mediatorCode: string;
+  validez: string;
+  tlfLead: string;
+  poliza: string;
+  urlPoliza: string;
+  recibo: string;
+  urlRecibo: string;
+  siniestro: string;
+  urlSiniestro: string;
+  /** ISO days. */
+  fechaCreacion: string;
+  fechaCaducidad: string;
+  reporteAvanzado: boolean;
+  listaNotasTarea: TaskNote[];
+  taskTimeline: TaskTimelineEntry[];
+  taskDocuments: {
+    planDocumentation: TaskDocumentList | null;
+    taskDocumentation: TaskDocumentList | null;
+  };
+}
+
+export interface TaskNote {
+  id: string;
+  userCode: string;
+  userName: string;
+  mediatorCode: string;
+  creationDate: string;
+  lastModificationDate: string;
+  value: string;
+  detailTaskId: string;
+  subTaskId: string;
+}
+
+export interface TaskTimelineEntry {
+  /** "RT" reported, "CA" moved in the calendar. */
+  actionOrigin: string;
+  /** "OK", "KO", "RE" or "PO". */
+  typeReport: string;
+  /** "LL" call, "VI" visit, "EM" e-mail. */
+  commertialAcction: string;
+  /** ISO day, and time as "HH:mm:ss". */
+  actionDate: string;
+  actionHour: string;
+  replanningDate: string;
+  replanningHour: string;
+}
+
+export interface TaskDocumentList {
+  files: TaskDocumentFile[];
+}
+
+export interface TaskDocumentFile {
+  id: string;
+  /** Relative to the host. */
+  url: string;
+  fileName: string;
+  /** "pdf" or "jpg". */
+  extension: string;
+  description: string;
+}
+
+export interface NewTaskNoteRequest {
+  detailTaskId: string;
+  subtaskId: string;
+  mediatorCode: string;
+  userCode: string;
+  userName: string;
+  note: string;
+}
+
+export interface NewTaskNoteResponse {
+  noteID: string;
+}
+
+export interface TaskNoteChangeRequest {
+  noteId: string;
+  note: string;
+}
+
+export interface TaskNoteRemovalRequest {
+  noteId: string;
+}
+
+export interface NewTaskDocumentRequest {
+  subtaskId: string;
+  codMediador: number;
+  codCia: string;
+  customerId: string;
+  potentialCustomer: boolean;
+  documents: DocumentUpload[];
+}
+
+export interface NewTaskDocumentResponse {
+  /** "ERROR" when refused. */
+  status: string;
+  documents: TaskDocumentFile[];
+}
+
+export interface TaskDocumentRemovalRequest {
+  subtaskId: string;
+  docId: string;
+}

@@ -1,0 +1,87 @@
+import { dirname, relative, resolve } from 'node:path';
+import angular from 'angular-eslint';
+import tseslint from 'typescript-eslint';
+
+/** What each folder of the app may import, besides itself. Routes name other screens only to load them later. */
+const mayImport = {
+  device: [],
+  framework: ['device'],
+  http: ['device', 'framework'],
+  services: ['http', 'device', 'framework'],
+  guards: ['services', 'http', 'device', 'framework'],
+  shared: ['services', 'http', 'device', 'framework'],
+  pages: ['shared', 'services', 'http', 'device', 'framework', 'guards'],
+};
+
+/** Names the folder that decides who may import a file: `pages/login`, `services`, `components`, … */
+function layer(file) {
+  const [top, folder, screen] = relative(import.meta.dirname, file).split(/[\\/]/);
+  if (top !== 'app') return top;
+  return folder === 'pages' ? `pages/${screen}` : folder;
+}
+
+const oneWay = {
+  create(context) {
+    const from = layer(context.filename);
+    const check = (node) => {
+      if (!node.source || typeof node.source.value !== 'string' || !node.source.value.startsWith('.')) return;
+      const to = layer(resolve(dirname(context.filename), node.source.value));
+      const allowed = mayImport[from.split('/')[0]];
+      if (allowed && to !== from && !allowed.includes(to))
+        context.report({ node, message: `${from} must not import from ${to}.` });
+      if (from === 'components' && to !== from)
+        context.report({ node, message: 'The library knows nothing of the app.' });
+    };
+    return {
+      ImportDeclaration: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};
+
+export default tseslint.config(
+  { ignores: ['dist', '.angular', '.stencil', 'android', 'ios', 'components/components.d.ts'] },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    extends: [tseslint.configs.recommended],
+    plugins: { house: { rules: { 'one-way': oneWay } } },
+    rules: {
+      'house/one-way': 'error',
+      '@typescript-eslint/no-unused-expressions': ['error', { allowShortCircuit: true }],
+    },
+  },
+  {
+    files: ['app/**/*.ts'],
+    ignores: ['app/device/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: ['@capacitor*', '@capacitor*/*', '@aparajita/*', '@capgo/*', '@capawesome/*'],
+              message: 'Only device/ touches a device plugin.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['app/**/*.ts'],
+    extends: [angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: { '@angular-eslint/prefer-on-push-component-change-detection': 'off' },
+  },
+  // The root component is declared in the root module; every screen is standalone.
+  { files: ['app/app.component.ts'], rules: { '@angular-eslint/prefer-standalone': 'off' } },
+  {
+    files: ['app/**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+  },
+  {
+    files: ['components/**/*.tsx'],
+    rules: { '@typescript-eslint/no-unused-vars': ['error', { varsIgnorePattern: '^(h|Fragment)$' }] },
+  },
+);

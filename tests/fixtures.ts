@@ -1,0 +1,28 @@
+import { test as base } from '@playwright/test';
+import { startServer } from '../backend/server.ts';
+import { BackendControl } from '../backend/control.ts';
+
+type WorkerFixtures = { server: { url: string } };
+
+/** Each test worker has a back end of its own, which every test finds as it was at the start. */
+export const test = base.extend<{ backend: BackendControl }, WorkerFixtures>({
+  server: [
+    async ({}, use) => {
+      const server = await startServer({ app: 'dist/app/browser' });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.url),
+  backend: [
+    async ({ server }, use) => {
+      const backend = new BackendControl(server.url);
+      await backend.reset();
+      await use(backend);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect } from '@playwright/test';
