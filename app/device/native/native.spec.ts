@@ -1,0 +1,209 @@
+import { Injector, type Type } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { DeviceError } from '../device-error';
+import { DevicePlatform } from '../device-platform';
+import { ScreenLock } from '../screen-lock';
+import { NativeAndroidPermissions } from './android-permissions';
+import { NativeBiometrics } from './biometrics';
+import { NativeCamera } from './camera';
+import { NativeFiles } from './files';
+import { NativeInAppBrowser } from './in-app-browser';
+import { NativeKeyValueStore } from './key-value-store';
+import { PhoneHttp } from './native-http';
+import { NativeOtherApps } from './other-apps';
+import { NativePush } from './push';
+import { NativeSecureStores } from './secure-stores';
+
+/** Makes a facility whose plugin is a fake, on a phone that has a screen lock or not. */
+function withPlugin<T extends object>(type: Type<T>, plugin: object, { isLocked = true } = {}): T {
+  const injector = Injector.create({
+    providers: [
+      { provide: ScreenLock, useValue: { isSet: async () => isLocked } },
+      { provide: DevicePlatform, useValue: { is: (name: string) => name === 'android' } },
+      { provide: type, useClass: type, deps: [] },
+    ],
+  });
+  return Object.assign(injector.get(type), { plugin: async () => plugin }) as T;
+}
+
+const codeOf = (operation: Promise<unknown>): Promise<unknown> =>
+  operation.then(
+    () => 'no failure',
+    (error: unknown) => (error instanceof DeviceError ? error.code : error),
+  );
+
+describe('the phone’s HTTP channel', () => {
+  const request = { url: 'https://host/rest', method: 'POST', headers: {}, body: '{}' };
+  const answering = (answer: () => Promise<object>) =>
+    withPlugin(PhoneHttp, { CapacitorHttp: { request: answer } }).request(request);
+
+  it.each([
+    [199, 199],
+    [200, 'no failure'],
+    [299, 'no failure'],
+    [300, 300],
+    [403, 403],
+  ])('takes status %i as %s', async (status, code) => {
+    const answer = { status, url: request.url, headers: {}, data: 'text' };
+    expect(await codeOf(answering(async () => answer))).toBe(code);
+  });
+
+  it('fails with 599 when nothing was answered', async () => {
+    expect(await codeOf(answering(() => Promise.reject(new Error('timeout'))))).toBe(599);
+  });
+});
+
+describe('the stores', () => {
+  it('tell a missing key from a store that cannot be read', async () => {
+    const store = (get: () => Promise<object>) => withPlugin(NativeKeyValueStore, { Preferences: { get } });
+    expect(await codeOf(store(async () => ({ value: null })).get('isFirstInstall'))).toBe(2);
+    expect(await codeOf(store(() => Promise.reject(new Error('broken'))).get('isFirstInstall'))).toBe(3);
+    expect(await store(async () => ({ value: '' })).get('isFirstInstall')).toBe('');
+  });
+
+  it('keep no secrets on a phone without a screen lock', async () => {
+    expect(await codeOf(withPlugin(NativeSecureStores, {}, { isLocked: false }).create('orlinda'))).toBe(
+      'NO_SCREEN_LOCK',
+    );
+  });
+});
+
+describe('biometrics', () => {
+  const plugin = (state: object) => ({
+    NativeBiometric: { isAvailable: async () => state, setData: async () => undefined },
+    AccessControl: {},
+    BiometryType: { FACE_ID: 2, FINGERPRINT: 3 },
+  });
+
+  it('refuse a password with -106 while no finger is enrolled', async () => {
+    const save = (strongBiometryIsAvailable: boolean) =>
+      codeOf(withPlugin(NativeBiometrics, plugin({ strongBiometryIsAvailable })).save('AGT0001', 'secret'));
+    expect(await save(false)).toBe(-106);
+    expect(await save(true)).toBe('no failure');
+  });
+
+  it('have no type on a phone without a sensor', async () => {
+    const type = (biometryType: number) => withPlugin(NativeBiometrics, plugin({ biometryType })).getType();
+    expect(await type(2)).toBe('FACE');
+    expect(await type(3)).toBe('TOUCH');
+    expect(await codeOf(type(0))).toBe('UNAVAILABLE');
+  });
+});
+
+describe('a picture', () => {
+  it('that the user gives up is a cancelled one', async () => {
+    const camera = withPlugin(NativeCamera, {
+      EncodingType: {},
+      MediaTypeSelection: {},
+      Camera: {
+        takePhoto: () => Promise.reject(new Error('The process was canceled.')),
+        chooseFromGallery: async () => ({ results: [] }),
+      },
+    });
+    expect(await codeOf(camera.takePicture())).toBe('CANCELLED');
+    expect(await codeOf(camera.choosePicture())).toBe('CANCELLED');
+  });
+});
+
+describe('a download', () => {
+  it('stays in the Download folder whatever its name', async () => {
+    const files = Object.assign(new NativeFiles(), {
+      filesystem: async () => ({
+        Directory: {},
+        Filesystem: { getUri: async ({ path }: { path: string }) => ({ uri: `file:///sdcard/${path}` }) },
+      }),
+      transfer: async () => ({ FileTransfer: { downloadFile: async () => ({}) } }),
+    });
+    expect(await files.download('https://host/d', '../../app/a.pdf')).toBe(
+      'file:///sdcard/Download/.._.._app_a.pdf',
+    );
+  });
+});
+
+describe('Android permissions', () => {
+  it('for contacts are held only when both are', async () => {
+    const held = new Set(['android.permission.READ_CONTACTS']);
+    const checkPermission = (name: string, answer: (status: object) => void) =>
+      answer({ hasPermission: held.has(name) });
+    vi.stubGlobal('cordova', { plugins: { permissions: { checkPermission } } });
+    const permissions = withPlugin(NativeAndroidPermissions, {});
+    expect(await permissions.check('contacts')).toBe(false);
+    held.add('android.permission.WRITE_CONTACTS');
+    expect(await permissions.check('contacts')).toBe(true);
+    vi.unstubAllGlobals();
+  });
+});
+
+describe('another app', () => {
+  it('is launched by its package, and fails when it is not there', async () => {
+    const opened: string[] = [];
+    const openUrl = async ({ url }: { url: string }) => ({ completed: opened.push(url) === 1 });
+    const apps = withPlugin(NativeOtherApps, { AppLauncher: { openUrl } });
+    await apps.launch('android-app://com.velmora.ovex/main');
+    expect(opened).toEqual(['com.velmora.ovex']);
+    expect(await codeOf(apps.launch('ovex://'))).toBe('UNAVAILABLE');
+  });
+});
+
+describe('push notifications', () => {
+  /** Counts listeners as the phone does. */
+  function fakeMessaging() {
+    const listeners = new Set<(event: object) => void>();
+    return {
+      listeners,
+      requestPermissions: async () => ({}),
+      removeAllDeliveredNotifications: async () => undefined,
+      getToken: vi.fn(async () => ({ token: 'abc' })),
+      deleteToken: async () => undefined,
+      addListener: async (event: string, listener: (event: object) => void) => {
+        if (event === 'notificationReceived') listeners.add(listener);
+        return { remove: async () => void listeners.delete(listener) };
+      },
+    };
+  }
+
+  it('arrive once, however often push is started and however many listen', async () => {
+    const messaging = fakeMessaging();
+    const push = withPlugin(NativePush, { FirebaseMessaging: messaging });
+    const arrived: unknown[] = [];
+    const subscriptions = [1, 2].map(() => push.notification.subscribe((payload) => arrived.push(payload)));
+    await push.start();
+    await push.start();
+    expect(messaging.listeners.size).toBe(1);
+
+    const data = { taskid: '7', codTypeTask: 'AV' };
+    messaging.listeners.forEach((listener) =>
+      listener({ notification: { title: 'Aviso', body: 'Hoy', data } }),
+    );
+    expect(arrived).toEqual([1, 2].map(() => ({ title: 'Aviso', message: 'Hoy', additionalData: data })));
+
+    subscriptions.forEach((subscription) => subscription.unsubscribe());
+    await vi.waitFor(() => expect(messaging.listeners.size).toBe(0));
+  });
+
+  it('report a phone that could not be registered', async () => {
+    const messaging = fakeMessaging();
+    const push = withPlugin(NativePush, { FirebaseMessaging: messaging });
+    const failure = new Error('no network');
+    messaging.getToken.mockRejectedValueOnce(failure);
+    const reported = firstValueFrom(push.error);
+    await push.start();
+    expect(await reported).toBe(failure);
+  });
+});
+
+describe('a page over the app', () => {
+  it('fails a script that its closing cut short', async () => {
+    const listeners = new Map<string, (event: object) => void>();
+    const page = {
+      addEventListener: (event: string, listener: (event: object) => void) => listeners.set(event, listener),
+      removeEventListener: (event: string) => listeners.delete(event),
+      executeScript: () => undefined,
+    };
+    vi.stubGlobal('cordova', { InAppBrowser: { open: () => page } });
+    const script = new NativeInAppBrowser().open('https://host/', '_blank').executeScript('1');
+    listeners.get('exit')?.({});
+    expect(await codeOf(script)).toBe('CANCELLED');
+    vi.unstubAllGlobals();
+  });
+});
