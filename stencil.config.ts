@@ -1,33 +1,38 @@
+import { globSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { Config } from '@stencil/core';
-import { angularOutputTarget } from '@stencil/angular-output-target';
+import { angularComponents } from './components/build/angular.ts';
+import { writeLook } from './components/build/look.ts';
+import { stylesheets } from './components/build/stylesheets.ts';
 
-/** Library stylesheets count lengths on a root font of 10 px; the page keeps the browser's own 16 px. */
-const remFromTen = {
-  name: 'rem-from-ten',
-  pluginType: 'css',
-  transform: (css: string, id: string) =>
-    id.endsWith('.css')
-      ? css.replace(
-          /(?<![\w-])(-?\d*\.?\d+)rem\b/g,
-          (_, length: string) => `${+(+length * 0.625).toFixed(5)}rem`,
-        )
-      : null,
-};
+/** The tags that the app's screens place: only these get an Angular component, which checks their properties. */
+const placed = [
+  'tw-bottom-navigation-bar',
+  'tw-divider',
+  'tw-input',
+  'tw-input-field-dropdown',
+  'tw-link-with-icon',
+  'tw-loader',
+  'tw-notifications-box',
+  'tw-primary-button',
+  'tw-progress-bar',
+  'tw-smart-menu',
+  'tw-sticky-box',
+  'tw-vertical-flow',
+];
+const tags = globSync('components/*/*/*.tsx').map((file) => basename(file, '.tsx'));
 
 export const config: Config = {
   namespace: 'tidewell',
   srcDir: 'components',
   tsconfig: 'tsconfig.library.json',
   globalStyle: 'components/core/base.css',
-  plugins: [remFromTen],
+  globalScript: 'components/core/start.ts',
+  plugins: [stylesheets],
   extras: { enableImportInjection: true },
   outputTargets: [
     { type: 'dist', dir: 'dist/library', esmLoaderPath: 'loader' },
-    angularOutputTarget({
-      componentCorePackage: 'library',
-      outputType: 'component',
-      directivesProxyFile: 'dist/library-angular/proxies.ts',
-      directivesArrayFile: 'dist/library-angular/directives.ts',
-    }),
+    { type: 'custom', name: 'look', generator: () => writeLook('components', 'dist/library-look') },
+    angularComponents(placed, tags),
   ],
 };

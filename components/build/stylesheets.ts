@@ -1,0 +1,42 @@
+import { grid } from './grid.ts';
+import { realRem } from '../core/lengths.ts';
+
+const themes = /:root\s*{[^}]*}/g;
+
+/** The blocks `:root { … }` of a stylesheet: what belongs on the document, never into the tag's own style. */
+export const themeOf = (css: string): string => (css.match(themes) ?? []).join('\n');
+
+/**
+ * What the library's stylesheets may write beside CSS:
+ * - `@text title body black;` styles a text part: family, size, line height and colour come from `--tw-<title>-…`, and
+ *   where these are not set from the text style and colour of the type scale;
+ * - `@lines 2;` cuts a text after so many lines with an ellipsis.
+ */
+function expand(css: string): string {
+  return css
+    .replace(/@text ([\w-]+) ([\w-]+) ([\w-]+);/g, (_, part: string, style: string, colour: string) => {
+      const token = (property: string, fallback = property) =>
+        `${property}: var(--tw-${part}-${property}, var(--typescale-${style}-${fallback}));`;
+      return [
+        token('font-family'),
+        token('font-size'),
+        token('line-height'),
+        token('color', `color-typography-${colour}`),
+      ].join(' ');
+    })
+    .replace(
+      /@lines (\d+);/g,
+      'display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: $1; overflow: hidden; overflow-wrap: anywhere;',
+    );
+}
+
+/** The step that every stylesheet of the library goes through. */
+export const stylesheets = {
+  name: 'library-stylesheets',
+  pluginType: 'css',
+  transform(css: string, id: string): string | null {
+    if (!id.endsWith('.css') || id.includes('node_modules')) return null;
+    const whole = id.endsWith('core/base.css') ? `${grid()}\n${css}` : css.replace(themes, '');
+    return realRem(expand(whole));
+  },
+};

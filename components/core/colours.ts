@@ -1,0 +1,6 @@
+const named: Record<string, string | undefined> = { red: '#F1644A', green: '#7ED321', orange: '#FF9F00' };
+
+/** The colour of a badge or a mark: one of the look's own by name, or any CSS colour. */
+export function colourByName(colour: string | undefined): string | undefined {
+  return named[colour ?? ''] ?? colour;
+}

@@ -1,0 +1,18 @@
+import { setErrorHandler } from '@stencil/core';
+
+const retryAfter = 2000;
+const waiting = new WeakSet<HTMLElement>();
+
+/** A tag whose code didn't arrive tries again when it is connected again; nobody else would do that for it. */
+export default function start(): void {
+  setErrorHandler((error: unknown, element?: HTMLElement) => {
+    console.error(error);
+    // The runtime reports the same failure up to twice.
+    if (!element || element.classList.contains('hydrated') || waiting.has(element)) return;
+    waiting.add(element);
+    setTimeout(() => {
+      waiting.delete(element);
+      if (element.isConnected) element.replaceWith(element);
+    }, retryAfter);
+  });
+}

@@ -1,0 +1,472 @@
+import {
+  Component,
+  Event,
+  forceUpdate,
+  h,
+  Method,
+  Mixin,
+  Prop,
+  State,
+  Watch,
+  type EventEmitter,
+} from '@stencil/core';
+import type { MaskInput, MaskInputOptions } from 'maska';
+import { ControlEventKind } from '../../core/control-events';
+import { dayNames, monthNames, writeDay, type Day } from '../../core/dates';
+import { formControl, labelTooltip, messages, textControl } from '../../core/form-control';
+import { firstGiven, given } from '../../core/given';
+import { Icon, IconButton } from '../../core/icon';
+import { outside } from '../../core/outside';
+import { drawn, passesBottom } from '../../core/pop-up';
+
+/** One group of suggestions under its heading. */
+export interface SuggestionCategory {
+  categoryName: string;
+  results: string[];
+}
+
+/** A half hour that was picked, with its day as the only entry of `date`. */
+interface HourSelection {
+  hour: string;
+  date: [Day];
+}
+
+let inputs = 0;
+
+/**
+ * A text field of one line with its label, icons, suggestions, messages and help text. It can open a calendar of days or
+ * of half hours. It judges nothing: the page passes in what is wrong with the value.
+ */
+@Component({ tag: 'tw-input', styleUrl: 'tw-input.css', scoped: true })
+export class TwInput extends Mixin(textControl, formControl, messages, labelTooltip, outside) {
+  @Prop() autocomplete = 'off';
+  /** A pattern, or the mask library's whole record of options. */
+  @Prop() mask = '';
+  @Prop() maskActive: boolean;
+  @Prop() rightIconIonic = false;
+  @Prop() inputMode: string;
+  @Prop() hourDisabled: string[];
+  @Prop() dateDisable: string[];
+  @Prop() calendarActive = false;
+  @Prop() calendarHourActive = false;
+  @Prop() label = '';
+  @Prop() disabled = false;
+  @Prop() placeholder = '';
+  @Prop() type = 'text';
+  @Prop() ionIcon = false;
+  @Prop() padding = false;
+  /** The field stands on a coloured background. */
+  @Prop() isBackground = false;
+  @Prop() rightIcon = '';
+  @Prop() leftIcon = '';
+  @Prop() errorIcon = '';
+  @Prop() validateIcon = '';
+  /** The day that the calendar of half hours shows. */
+  @Prop() setHour = '';
+  /** The value. */
+  @Prop() ngModelVar = '';
+  @Prop() sugestions: string[] = [];
+  @Prop() sugestionsCatergories: SuggestionCategory[] = [];
+  @Prop() areResultscategorized = false;
+  @Prop() maxDate = '';
+  @Prop() minDate = '';
+  @Prop() minHour = '';
+  @Prop() maxHour = '';
+  /** Suggestions longer than this are never offered, and none without it. */
+  @Prop() maxlength: number;
+  @Prop() monthNames: string[] = monthNames();
+  @Prop() isMondayFirst: boolean;
+  @Prop() daysNames: string[];
+  @Prop() rightText: string;
+  @Prop() leftText: string;
+  @Prop({ mutable: true }) error = false;
+  @Prop() formHasError = false;
+  /** Accepted and not used. */
+  @Prop() validationErrorMessage = '';
+  @Prop() forceHideMessageError = false;
+  @Prop() isDateHidden: boolean;
+  /** Accepted and not used. */
+  @Prop() leftDotColor: string;
+
+  /** What the calendars show as selected. */
+  @State() modelNgsubtr = '';
+  @State() calendar = false;
+  @State() openTopCalendar = false;
+  @State() openHiddenCalendar = true;
+  @State() maskIstance?: MaskInput;
+  @State() isTooltipOpen = false;
+
+  @Event() update: EventEmitter<string>;
+  @Event({ eventName: 'twChange' }) change: EventEmitter<string>;
+  @Event() focusMe: EventEmitter<void>;
+  @Event() checkEvent: EventEmitter<MouseEvent>;
+  @Event() emitDate: EventEmitter<string>;
+  @Event() emitHour: EventEmitter<HourSelection>;
+  @Event() selectedDisabledDate: EventEmitter<string>;
+
+  private readonly fieldId = `tw-input-${++inputs}`;
+  private field: HTMLInputElement;
+  private calendarElement?: HTMLElement;
+  private areSuggestionsShown = false;
+
+  componentWillLoad(): void {
+    this.daysNames ??= dayNames('en', 'narrow', this.isMondayFirst);
+    if (!given(this.ngModelVar)) return;
+    this.modelNgsubtr = this.ngModelVar;
+    this.areSuggestionsShown = true;
+    this.onEvent(ControlEventKind.INPUT, this.ngModelVar);
+  }
+
+  componentDidLoad(): void {
+    void this.applyMask();
+  }
+
+  /** Moves the focus into the field. */
+  @Method()
+  async focusInput(): Promise<void> {
+    this.field.focus();
+  }
+
+  @Watch('mask')
+  @Watch('maskActive')
+  async applyMask(): Promise<void> {
+    this.maskIstance?.destroy();
+    this.maskIstance = undefined;
+    const { mask } = this;
+    if (!this.maskActive || !given(mask)) return;
+    const { MaskInput } = await import('maska');
+    if (!this.maskActive || this.mask !== mask || this.maskIstance) return;
+    this.maskIstance = new MaskInput(
+      this.field,
+      typeof mask === 'string' ? { mask } : (mask as MaskInputOptions),
+    );
+  }
+
+  @Watch('maxlength')
+  cutValue(maxlength: number | undefined): void {
+    const value = this.ngModelVar ?? '';
+    if (typeof maxlength !== 'number' || value.length <= maxlength) return;
+    this.ngModelVar = value.slice(0, maxlength);
+    this.update.emit(this.ngModelVar);
+  }
+
+  private readonly typed = (): void => {
+    const { value } = this.field;
+    // The browser ignores the maximum length of numbers.
+    if (this.type === 'number' && value.length > this.maxlength) {
+      this.field.value = value.slice(0, this.maxlength);
+      return;
+    }
+    // A mask raises a second event for the same key.
+    if (value === (this.ngModelVar ?? '')) return;
+    this.ngModelVar = value;
+    this.modelNgsubtr = value;
+    this.onEvent(ControlEventKind.UPDATE, value);
+    this.areSuggestionsShown = given(value);
+    this.onEvent(ControlEventKind.INPUT, value);
+  };
+
+  /** Keeps the mask from rewriting the field under a word that the keyboard is still composing. */
+  private readonly typedBeforeMask = (event: InputEvent): void => {
+    if (!event.isComposing || !this.maskIstance) return;
+    event.stopImmediatePropagation();
+    this.typed();
+  };
+
+  private readonly composed = (): void => this.maskIstance?.updateValue(this.field);
+
+  private readonly focused = (): void => {
+    this.focusMe.emit();
+    this.modelNgsubtr = this.field.value;
+    this.entered();
+  };
+
+  private readonly report = (kind: ControlEventKind) => (): void => this.onEvent(kind, this.field.value);
+  private readonly changedField = this.report(ControlEventKind.CHANGE);
+  private readonly keyWentDown = this.report(ControlEventKind.KEY_DOWN);
+  private readonly keyWentUp = this.report(ControlEventKind.KEY_UP);
+  private readonly keyWasPressed = this.report(ControlEventKind.KEY_PRESS);
+
+  private readonly iconTapped = (event: MouseEvent): void => {
+    this.checkEvent.emit(event);
+    this.hideSuggestions();
+  };
+
+  private pick(suggestion: string): void {
+    this.ngModelVar = suggestion;
+    this.hideSuggestions();
+  }
+
+  private hideSuggestions(): void {
+    this.areSuggestionsShown = false;
+    forceUpdate(this);
+  }
+
+  /** The tap has closed an open calendar before it arrives here, so this button always opens it. */
+  private readonly calendarButtonTapped = (event: MouseEvent): void => {
+    if (given(this.ngModelVar)) this.emitDate.emit(this.ngModelVar);
+    this.calendar = !this.calendar;
+    this.iconTapped(event);
+  };
+
+  override inside(): HTMLElement | undefined {
+    return this.calendarElement;
+  }
+
+  override tappedOutside(): void {
+    this.calendar = false;
+    this.openTopCalendar = false;
+    this.openHiddenCalendar = true;
+  }
+
+  /** Each opening draws a new calendar, invisible until it has been measured. */
+  private readonly placeCalendar = async (element?: HTMLElement): Promise<void> => {
+    this.calendarElement = element ?? undefined;
+    if (!element) return;
+    await drawn(element);
+    if (this.calendarElement !== element) return;
+    this.openTopCalendar = passesBottom(element);
+    this.openHiddenCalendar = false;
+  };
+
+  private readonly dayPicked = ({ detail }: CustomEvent<string>): void => {
+    this.ngModelVar = detail;
+    this.modelNgsubtr = detail;
+    if (detail.length === 10) this.emitDate.emit(detail);
+    this.tappedOutside();
+  };
+
+  private readonly hourPicked = ({ detail }: CustomEvent<HourSelection>): void => {
+    this.ngModelVar = detail.hour;
+    this.modelNgsubtr = detail.hour;
+    this.setHour = writeDay(detail.date[0]);
+    this.emitHour.emit(detail);
+    this.tappedOutside();
+  };
+
+  private readonly hourDayChanged = ({ detail }: CustomEvent<Day>): void => {
+    this.setHour = writeDay(detail);
+  };
+
+  private readonly disabledDayTapped = (event: CustomEvent<string>): void => {
+    event.stopPropagation();
+    this.selectedDisabledDate.emit(event.detail);
+  };
+
+  private matching(texts: string[] | undefined): string[] {
+    const value = (this.ngModelVar ?? '').toLowerCase();
+    return (texts ?? []).filter(
+      (text) => text.length <= this.maxlength && text.toLowerCase().includes(value),
+    );
+  }
+
+  private renderSuggestions() {
+    const items = (texts: string[]) =>
+      texts.map((text) => (
+        <li>
+          <button type="button" class="result-item" onClick={() => this.pick(text)}>
+            {text}
+          </button>
+        </li>
+      ));
+    if (!this.areResultscategorized) {
+      const results = this.matching(this.sugestions);
+      return results.length > 0 && <ul class="search-results">{items(results)}</ul>;
+    }
+    const groups = (this.sugestionsCatergories ?? [])
+      .map(({ categoryName, results }) => ({ categoryName, results: this.matching(results) }))
+      .filter(({ results }) => results.length > 0);
+    return (
+      groups.length > 0 && (
+        <div class="search-results">
+          {groups.map(({ categoryName, results }) => (
+            <div class="result-category">
+              <div class="result-category-name">{categoryName}</div>
+              <ul>{items(results)}</ul>
+            </div>
+          ))}
+        </div>
+      )
+    );
+  }
+
+  private renderRightArea() {
+    const hasCalendar = this.calendarActive || this.calendarHourActive;
+    const isDrawn =
+      [this.rightIcon, this.errorIcon, this.validateIcon].some(given) ||
+      this.rightIconIonic ||
+      (this.calendarActive && !this.calendarHourActive) ||
+      this.isTooltipPresent;
+    if (!isDrawn) return null;
+
+    const label = firstGiven(this.label, this.placeholder);
+    const isFree = !this.formHasError && !this.isTooltipPresent;
+    const isValid = isFree && given(this.validateIcon) && !given(this.rightIcon) && given(this.ngModelVar);
+    return (
+      <div class="right-container">
+        {this.renderTooltip(hasCalendar ? 'right-icon with-margin' : 'right-icon')}
+        {hasCalendar && (
+          <IconButton
+            class="right-icon calendar-button"
+            name={this.rightIcon}
+            label={label}
+            onClick={this.calendarButtonTapped}
+          />
+        )}
+        {!hasCalendar && this.formHasError && !this.isTooltipPresent && given(this.errorIcon) && (
+          <IconButton class="right-icon" name={this.errorIcon} label={label} onClick={this.iconTapped} />
+        )}
+        {!hasCalendar && isValid && (
+          <IconButton
+            class="right-icon circular"
+            name={this.validateIcon}
+            label={label}
+            onClick={this.iconTapped}
+          />
+        )}
+        {!hasCalendar && isFree && given(this.rightIcon) && (
+          <IconButton
+            class="right-icon"
+            name={this.rightIcon}
+            glyph={this.rightIconIonic}
+            size="28px"
+            label={label}
+            onClick={this.iconTapped}
+          />
+        )}
+      </div>
+    );
+  }
+
+  private renderCalendar() {
+    const isOpen = this.calendar && (this.calendarActive || this.calendarHourActive);
+    if (!isOpen) return null;
+    const shared = {
+      class: { 'calendar-style': true },
+      ref: this.placeCalendar,
+      monthNames: this.monthNames,
+    };
+    return (
+      <div
+        class={{
+          'calendars-container': true,
+          hidden: this.openHiddenCalendar,
+          'open-top-calendar': this.openTopCalendar && this.calendarActive,
+          'open-top-calendar-hour': this.openTopCalendar && !this.calendarActive && !this.isDateHidden,
+          'open-top-calendar-hour-no-date':
+            this.openTopCalendar && !this.calendarActive && !!this.isDateHidden,
+        }}
+      >
+        {this.calendarActive &&
+          h('tw-calendar-type', {
+            ...shared,
+            dateDisable: this.dateDisable,
+            setDateSelected: this.modelNgsubtr,
+            minDate: this.minDate,
+            maxDate: this.maxDate,
+            daysNames: this.daysNames,
+            isMondayFirst: this.isMondayFirst,
+            onDateOutPut: this.dayPicked,
+            onSelectedDisabledDate: this.disabledDayTapped,
+          })}
+        {this.calendarHourActive &&
+          h('tw-calendar-type-hour', {
+            ...shared,
+            hourDisabled: this.hourDisabled,
+            isDateHidden: this.isDateHidden,
+            setTimeSelected: this.modelNgsubtr,
+            setDateSelected: this.setHour,
+            minHour: this.minHour,
+            maxHour: this.maxHour,
+            onHourOutPut: this.hourPicked,
+            onDateOutPut: this.hourDayChanged,
+          })}
+      </div>
+    );
+  }
+
+  render() {
+    const hasError = this.formHasError;
+    return (
+      <div
+        class={{
+          'component-container': true,
+          'box-padding': this.padding,
+          'disabled-comp': this.disabled,
+        }}
+      >
+        {given(this.label) && (
+          <label
+            class={{ 'main-label-container': true, 'grey-text': !this.isBackground }}
+            htmlFor={this.fieldId}
+          >
+            {this.label}
+          </label>
+        )}
+        <div
+          class={{
+            'main-row': true,
+            'has-error-red': hasError && this.isBackground,
+            'has-error-white': hasError && !this.isBackground,
+            'no-error': !hasError,
+            'grey-styles': !hasError && !this.isBackground,
+            'no-error-messages-with-error': hasError && this.forceHideMessageError,
+          }}
+        >
+          {given(this.leftIcon) && (
+            <button
+              type="button"
+              class="left-icon-container"
+              aria-label={firstGiven(this.label, this.placeholder)}
+              onClick={this.iconTapped}
+            >
+              <Icon name={this.leftIcon} glyph={this.ionIcon} size="28px" />
+            </button>
+          )}
+          {given(this.leftText) && !given(this.leftIcon) && (
+            <span class="left-text-element">{this.leftText}</span>
+          )}
+          <div class="field">
+            <input
+              id={this.fieldId}
+              class={{ 'input-element': true, 'white-text': this.isBackground }}
+              ref={(field) => (this.field = field as HTMLInputElement)}
+              type={this.type}
+              autocomplete={this.autocomplete}
+              inputMode={this.inputMode}
+              placeholder={this.placeholder}
+              aria-label={given(this.label) ? undefined : this.placeholder}
+              aria-invalid={String(hasError)}
+              disabled={this.disabled}
+              maxLength={this.maxlength}
+              value={this.ngModelVar ?? ''}
+              onInputCapture={this.typedBeforeMask}
+              onInput={this.typed}
+              onCompositionend={this.composed}
+              onFocus={this.focused}
+              onBlur={() => this.left()}
+              onChange={this.changedField}
+              onKeyDown={this.keyWentDown}
+              onKeyUp={this.keyWentUp}
+              onKeyPress={this.keyWasPressed}
+            />
+            {this.areSuggestionsShown && this.renderSuggestions()}
+          </div>
+          {given(this.rightText) && <span class="input-element right-text">{this.rightText}</span>}
+          {this.renderRightArea()}
+        </div>
+        {hasError && !this.forceHideMessageError && (
+          <div class={`error-block ${this.isBackground ? 'error-block-bg' : 'error-block-no-bg'}`}>
+            {this.renderMessages()}
+          </div>
+        )}
+        {given(this.instructionText) && !this.error && (
+          <p class={{ 'description-container': true, 'grey-styles': !this.isBackground }}>
+            {this.instructionText}
+          </p>
+        )}
+        {this.renderCalendar()}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,66 @@
+import { expect, test } from '../fixtures.ts';
+import { place } from './bench.ts';
+
+test('a property set before the tag is defined shows afterwards', async ({ page }) => {
+  await page.route('**/tidewell.esm.js', async (route) => {
+    await expect(page.locator('tw-badge').first()).toBeAttached();
+    await route.continue();
+  });
+  await page.goto('/showcase?tag=tw-badge');
+  await expect(page.getByText('Vencida')).toBeVisible();
+});
+
+test('a tag whose code fails to load once draws after all', async ({ page }) => {
+  let failures = 0;
+  await page.route(/entry\.js/, (route) => (failures++ === 0 ? route.abort() : route.continue()));
+  await page.goto('/showcase?tag=tw-badge');
+  await expect(page.getByText('Vencida')).toBeVisible();
+  expect(failures).toBeGreaterThan(1);
+});
+
+test('the widest size class that applies decides a column, and no row is wider than its container', async ({
+  page,
+}) => {
+  const { element } = await place(page, 'tw-divider');
+  await element.evaluate(({ shadowRoot }) => {
+    if (shadowRoot) shadowRoot.innerHTML = '<div class="row"><i class="col-xs-6 col-lg-12"></i></div>';
+  });
+  const shares = [];
+  for (const width of [991, 992]) {
+    await page.setViewportSize({ width, height: 600 });
+    shares.push(
+      await element.evaluate((host) => {
+        const [row, column] = host.shadowRoot?.querySelectorAll('*') ?? [];
+        const widths = [column, row, host].map((part) => part?.getBoundingClientRect().width ?? 0);
+        return widths.map((part) => part / (widths[2] ?? 1));
+      }),
+    );
+  }
+  expect(shares).toEqual([
+    [0.5, 1, 1],
+    [1, 1, 1],
+  ]);
+});
+
+test('the styles of tags without a shadow root leave the page as it is', async ({ page }) => {
+  await page.goto('/showcase?tag=none');
+  const looks = () =>
+    page.evaluate(() => {
+      const tags = ['p', 'button', 'input', 'label', 'ul', 'i', 'h3'];
+      const elements = tags.map((tag) => document.body.appendChild(document.createElement(tag)));
+      const found = elements.map((element) => {
+        const { margin, padding, border, font, listStyle, display } = getComputedStyle(element);
+        element.remove();
+        return [margin, padding, border, font, listStyle, display];
+      });
+      return found;
+    });
+  const before = await looks();
+  await page.evaluate(() =>
+    document.body.append(
+      ...['tw-input', 'tw-tooltip', 'tw-ionicon'].map((tag) => document.createElement(tag)),
+    ),
+  );
+  await expect(page.locator('tw-input.hydrated, tw-tooltip.hydrated, tw-ionicon.hydrated')).toHaveCount(3);
+  expect(await looks()).toEqual(before);
+});
