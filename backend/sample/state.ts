@@ -1,0 +1,18 @@
+import type { State } from '../state.ts';
+import { addSampleClients } from './clients.ts';
+import { addSampleTasks } from './tasks.ts';
+
+/** The sample data as it is on every start, with its dates around today. */
+export function createSampleState(): State {
+  const state: State = {
+    sessions: new Set(),
+    notificationStatus: new Map([['AGT0001 01234', '1']]),
+    clients: [],
+    tasks: [],
+    files: new Map(),
+    lastId: 700_000,
+  };
+  addSampleClients(state);
+  addSampleTasks(state);
+  return state;
+}
