@@ -1,10 +1,111 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChild } from '@angular/core';
+import type { AfterViewInit } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular/nav-controller';
+import { addIcons } from 'ionicons';
+import { delay } from 'rxjs';
+import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
+import type { PushPayload } from './device';
+import { AuthService } from './services/auth.service';
+import { DataStorageService } from './services/data-storage.service';
+import { prepareFirstStart } from './services/first-start';
+import { GoogleAnalyticsService } from './services/google-analytics.service';
+import { InputScrollService } from './services/input-scroll.service';
+import { LoadingService } from './services/loading.service';
+import type { Loader } from './services/loading.service';
+import { PushNotificationService } from './services/push-notification.service';
+import { SecureStorageService } from './services/secure-storage.service';
 
-/** Holds every other screen. */
+/** Holds every other screen, the loader over all of them and the notice of an arriving notification. */
 @Component({
   selector: 'app-root',
   standalone: false,
-  template: '<ion-app><ion-router-outlet [swipeGesture]="false" /></ion-app>',
-  changeDetection: ChangeDetectionStrategy.Eager,
+  templateUrl: './app.component.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class AppComponent {}
+export class AppComponent implements AfterViewInit {
+  private readonly platform = inject(DevicePlatform);
+  private readonly statusBar = inject(StatusBar);
+  private readonly splashScreen = inject(SplashScreen);
+  private readonly dataStorageService = inject(DataStorageService);
+  private readonly secureStorageService = inject(SecureStorageService);
+  private readonly loadingService = inject(LoadingService);
+  private readonly inputScrollService = inject(InputScrollService);
+  private readonly authService = inject(AuthService);
+  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly navigation = inject(NavController);
+
+  private readonly loader = viewChild.required<ElementRef<Loader>>('loader');
+
+  /** The notification whose notice is on the screen. */
+  protected readonly notificationData = signal<PushPayload | null>(null);
+
+  constructor() {
+    this.googleAnalyticsService.initializeGATracking();
+    void this.initializeApp();
+    // ion-icon finds no name with an underscore in it.
+    addIcons({ 'corvanta-search': 'assets/img/icons/f11-search-r.svg' });
+
+    inject(PushNotificationService)
+      .clickEvent.pipe(takeUntilDestroyed())
+      .subscribe(({ payload }) => this.showNotification(payload));
+    inject(Keyboard)
+      .shown.pipe(delay(10), takeUntilDestroyed())
+      .subscribe(() => this.scrollToField());
+  }
+
+  ngAfterViewInit(): void {
+    this.loadingService.registerGlobalLoader(this.loader().nativeElement);
+  }
+
+  /** A notification without a task has nothing to open: a tap only closes its notice. */
+  protected openDetailTask({ additionalData }: PushPayload): void {
+    this.closeStickyBox();
+    if (!additionalData?.taskid || !additionalData.codTypeTask) return;
+    this.track('Abrir tarea notificación');
+    const task = [additionalData.taskid, additionalData.codTypeTask].map(encodeURIComponent).join('/');
+    void this.navigation.navigateForward(`/main/task-detail/${task}/true`);
+  }
+
+  protected closeStickyBox(): void {
+    this.notificationData.set(null);
+  }
+
+  private async initializeApp(): Promise<void> {
+    try {
+      await this.platform.ready();
+    } catch (error) {
+      console.log('Platform error: ', error);
+      return;
+    }
+    void this.statusBar.setColor('#c5281c');
+    void this.splashScreen.hide();
+    await prepareFirstStart(this.dataStorageService, this.secureStorageService);
+  }
+
+  private showNotification(notification: PushPayload): void {
+    this.track('Entrada de notificación');
+    const { titleBackground, messageBackground } = notification.additionalData ?? {};
+    this.notificationData.set(
+      this.platform.is('ios')
+        ? notification
+        : {
+            ...notification,
+            title: titleBackground ?? notification.title,
+            message: messageBackground ?? notification.message,
+          },
+    );
+  }
+
+  private scrollToField(): void {
+    try {
+      this.inputScrollService.scroll();
+    } catch {
+      // The screen registered no field.
+    }
+  }
+
+  private track(action: string): void {
+    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, 'App');
+  }
+}

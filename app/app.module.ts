@@ -1,23 +1,65 @@
-import { provideHttpClient } from '@angular/common/http';
-import { NgModule } from '@angular/core';
+import {
+  HTTP_INTERCEPTORS,
+  HttpBackend,
+  HttpClient,
+  provideHttpClient,
+  withInterceptorsFromDi,
+} from '@angular/common/http';
+import { CUSTOM_ELEMENTS_SCHEMA, inject, NgModule, provideAppInitializer } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import { provideRouter, RouteReuseStrategy, withComponentInputBinding } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideTranslateLoader, provideTranslateService } from '@ngx-translate/core';
 import { AppComponent } from './app.component';
 import { routes } from './app.routes';
+import { provideDevice } from './device';
+import { ConfigService } from './framework/config.service';
+import { SERVICE_CONFIG, serviceConfig } from './framework/service-config';
+import { createTranslateLoader } from './framework/translation.service';
+import { AuthHeaderInterceptor } from './http/auth-header.interceptor';
+import { NativeBackend } from './http/native-backend';
+import { ErrorInterceptor } from './http/error.interceptor';
+import { FailureReactions } from './http/failure-reactions';
+import { BiometricAuthService } from './services/biometric-auth.service';
+import { FailureReactionsService } from './services/failure-reactions.service';
+import { SecureStorageService } from './services/secure-storage.service';
+import { SecurityService } from './services/security.service';
+import { StickyBoxComponent } from './sticky-box.component';
 
 @NgModule({
   declarations: [AppComponent],
-  imports: [BrowserModule, IonApp, IonRouterOutlet],
+  imports: [BrowserModule, IonApp, IonRouterOutlet, StickyBoxComponent],
   providers: [
-    provideHttpClient(),
+    provideDevice(),
     provideRouter(routes, withComponentInputBinding()),
-    provideIonicAngular({ mode: 'ios' }),
+    // The texts of the dialogs carry markup.
+    provideIonicAngular({ mode: 'ios', innerHTMLTemplatesEnabled: true }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+
+    provideHttpClient(withInterceptorsFromDi()),
+    { provide: HttpBackend, useClass: NativeBackend },
+    { provide: HTTP_INTERCEPTORS, useClass: AuthHeaderInterceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: ErrorInterceptor, multi: true },
+    { provide: FailureReactions, useClass: FailureReactionsService },
+
+    { provide: SERVICE_CONFIG, useValue: serviceConfig },
+    provideTranslateService({
+      loader: provideTranslateLoader(() => createTranslateLoader(inject(HttpClient))),
+    }),
+
+    // The first screen waits for the texts only.
+    provideAppInitializer(() => {
+      const texts = inject(ConfigService).initConfig();
+      inject(SecurityService).isDeviceSecurized();
+      void inject(SecureStorageService).createStorage();
+      void inject(BiometricAuthService).isAvailable();
+      return texts;
+    }),
   ],
   bootstrap: [AppComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
 })
 export class AppModule {}

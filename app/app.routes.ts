@@ -1,10 +1,12 @@
-import type { Routes } from '@angular/router';
+import { mapToCanActivate, type Routes } from '@angular/router';
+import { LandingGuard } from './guards/landing.guard';
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
   { path: 'login', loadChildren: () => import('./pages/login/login.module').then((m) => m.LoginPageModule) },
   {
     path: 'landing',
+    canActivate: mapToCanActivate([LandingGuard]),
     loadChildren: () => import('./pages/landing/landing.module').then((m) => m.LandingPageModule),
   },
   { path: 'main', loadChildren: () => import('./pages/main/main.module').then((m) => m.MainPageModule) },

@@ -8,7 +8,7 @@ type WorkerFixtures = { server: { url: string } };
 export const test = base.extend<{ backend: BackendControl }, WorkerFixtures>({
   server: [
     async ({}, use) => {
-      const server = await startServer({ app: 'dist/app/browser' });
+      const server = await startServer({ app: process.env['APP_DIR'] ?? 'dist/app/browser' });
       await use(server);
       await server.close();
     },

@@ -3,6 +3,7 @@ import { InjectionToken } from '@angular/core';
 export interface ServiceConfig {
   /** A level's name; its number once the framework has started. */
   logLevel: string | number;
+  /** Separated by "|". */
   languages: string;
   defaultLanguage: string;
   enablefallback: boolean;
@@ -10,6 +11,10 @@ export interface ServiceConfig {
   reloadAlways: boolean;
   /** Seconds. */
   default_ttl: number;
+  /** Names of the start actions, in the order in which they run. */
+  startManagement?: string[];
+  apikey?: string;
+  host?: string;
 }
 
 export const SERVICE_CONFIG = new InjectionToken<ServiceConfig>('SERVICE_CONFIG');

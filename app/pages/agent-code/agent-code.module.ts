@@ -1,8 +1,13 @@
 import { NgModule } from '@angular/core';
-import { RouterModule } from '@angular/router';
+import { mapToCanActivate, RouterModule } from '@angular/router';
+import { AgentCodeGuard } from '../../guards/agent-code.guard';
 import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
 
-const screen = { component: PlaceholderPage, data: { heading: 'Código de agente' } };
+const screen = {
+  component: PlaceholderPage,
+  canActivate: mapToCanActivate([AgentCodeGuard]),
+  data: { heading: 'Código de agente' },
+};
 
 @NgModule({
   imports: [

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -13,7 +12,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
   template: `
     <ion-header>
       <ion-toolbar color="primary">
-        <ion-title>{{ data()['heading'] }}</ion-title>
+        <ion-title>{{ heading }}</ion-title>
       </ion-toolbar>
     </ion-header>
     <ion-content class="ion-padding"><p>Esta pantalla aún no está disponible.</p></ion-content>
@@ -21,5 +20,5 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PlaceholderPage {
-  protected readonly data = toSignal(inject(ActivatedRoute).data, { requireSync: true });
+  protected readonly heading = inject(ActivatedRoute).snapshot.data['heading'];
 }

@@ -1,0 +1,35 @@
+import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
+import { DevicePlatform } from '../device';
+import { environment } from '../framework/environment';
+import { DataStorageService } from '../services/data-storage.service';
+
+/** Shows the landing screen once a day. */
+@Injectable({ providedIn: 'root' })
+export class LandingGuard {
+  private readonly platform = inject(DevicePlatform);
+  private readonly router = inject(Router);
+  private readonly dataStorageService = inject(DataStorageService);
+
+  canActivate(): boolean | Promise<boolean> {
+    if (!this.platform.isNative()) {
+      console.warn('The native container is missing: the landing screen is shown every time');
+      return true;
+    }
+    return environment.env === 'user' || this.isFirstVisitToday();
+  }
+
+  private async isFirstVisitToday(): Promise<boolean> {
+    const now = new Date();
+    const today = `${now.getDate()}/${now.getMonth() + 1}/${now.getFullYear()}`;
+    const lastVisit = await this.dataStorageService.getStorage('landingDate').catch(() => null);
+    if (lastVisit === today) {
+      void this.router.navigateByUrl('/main', { replaceUrl: true });
+      return false;
+    }
+    this.dataStorageService
+      .setStorage('landingDate', today)
+      .catch((error) => console.error('Error storing landingDate: ', error));
+    return true;
+  }
+}

@@ -1,0 +1,4 @@
+/** A name from the back end or a link, safe to save a file under: it can't lead out of the Download folder. */
+export function downloadName(name: string): string {
+  return name.replace(/[/\\\p{Cc}]/gu, '').replace(/\.{2,}/g, '') || 'documento';
+}

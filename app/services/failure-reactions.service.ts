@@ -1,0 +1,29 @@
+import { inject, Injectable } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { FailureReactions } from '../http/failure-reactions';
+import { DialogService } from './dialog.service';
+import { LoadingService } from './loading.service';
+
+/** Answers a failed call with the app's dialogs, loader and navigation. */
+@Injectable()
+export class FailureReactionsService extends FailureReactions {
+  private readonly dialogService = inject(DialogService);
+  private readonly loadingService = inject(LoadingService);
+  private readonly navigation = inject(NavController);
+
+  override hideLoader(): void {
+    this.loadingService.hide();
+  }
+
+  override showOffline(): void {
+    void this.dialogService.offlineError();
+  }
+
+  override showError(code: string): void {
+    void this.dialogService.genericError(code);
+  }
+
+  override returnToSignIn(): void {
+    void this.navigation.navigateRoot('login', { animated: false, replaceUrl: true });
+  }
+}

@@ -1,0 +1,23 @@
+import type { TaskDateGroup, TaskItem, TaskPageResponse } from './tasks.records';
+
+/** A task as the app's lists show it. */
+export interface ListedTask extends TaskItem {
+  /** The task is about a policy that falls due. */
+  expiration: boolean;
+  /** The agent it belongs to; the lists of one agent set it before they report the task. */
+  mediatorCode?: string;
+}
+
+export interface ListedDateGroup extends TaskDateGroup {
+  listaTareas: ListedTask[];
+}
+
+export interface ListedTaskPage extends TaskPageResponse {
+  listaTasksFecha: ListedDateGroup[];
+}
+
+const expirationPlans = ['PRMVCP', 'PROVEN'];
+
+export function toListedTask(task: TaskItem): ListedTask {
+  return { ...task, expiration: expirationPlans.includes(task.codigoPlan) };
+}

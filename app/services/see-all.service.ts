@@ -1,0 +1,49 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { TranslationService } from '../framework/translation.service';
+import type { ListedDateGroup } from './listed-task';
+import { TaskListService } from './task-list.service';
+import type { TaskFilterDefinition, TaskFiltersRequest, TaskFiltersResponse } from './tasks.records';
+
+const simpleFilters = [
+  { key: 'SIMPLE_FILTERS.ALL', value: '' },
+  { key: 'SIMPLE_FILTERS.OPPORTUNITIES', value: 'OP' },
+  { key: 'SIMPLE_FILTERS.ALARMS', value: 'AL' },
+  { key: 'SIMPLE_FILTERS.NOTICES', value: 'AV' },
+  { key: 'SIMPLE_FILTERS.FREE_TASKS', value: 'NA' },
+];
+
+/** The list of all operations. */
+@Injectable({ providedIn: 'root' })
+export class SeeAllService extends TaskListService {
+  private readonly translationService = inject(TranslationService);
+
+  protected readonly pageOperation = 'task/getTasksPaginable';
+
+  /** The groups last loaded; task detail takes reported tasks out of them. */
+  private readonly taskGroup = signal<ListedDateGroup[]>([]);
+  readonly getTaskGroup = this.taskGroup.asReadonly();
+  readonly setTaskGroup = this.taskGroup.set;
+
+  /** The chosen simple filter: a task kind, or empty for all kinds. */
+  private readonly filterSelected = signal('');
+  readonly getFilterSelected = this.filterSelected.asReadonly();
+  readonly setFilterSelected = this.filterSelected.set;
+
+  readonly getSimpleFilters = computed(() =>
+    simpleFilters.map(({ key, value }) => ({ name: this.translationService.instant(key), value })),
+  );
+
+  /** Tasks still to be done: in progress, new, rescheduled and unread. */
+  override resetFilters(): void {
+    this.setAdvancedFilters([{ codType: 0, key: 'estadoTarea', value: ['E', 'P', 'R', 'X'] }]);
+    this.setDateRangeFilter([]);
+  }
+
+  /** The advanced filters that the back end offers for a task kind. */
+  getFiltersTasks(tipoTarea: string): Observable<TaskFilterDefinition[]> {
+    return this.ask<TaskFiltersRequest, TaskFiltersResponse>('task/getTaskFilters', { tipoTarea }).pipe(
+      map(({ filters }) => filters),
+    );
+  }
+}

@@ -1,0 +1,105 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { TranslationService } from '../framework/translation.service';
+import { operation } from '../http/back-end';
+import { AgentCodeService } from './agent-code.service';
+import { DefaultTaskFilters } from './default-task-filters';
+import { ScheduleService } from './schedule.service';
+import { SeeAllService } from './see-all.service';
+
+describe('Task lists', () => {
+  beforeEach(() => {
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        { provide: TranslationService, useValue: { instant: (key: string) => key } },
+      ],
+    });
+    TestBed.inject(AgentCodeService).setAgentCode('01234');
+  });
+
+  afterEach(() => vi.useRealTimers());
+
+  it.each([
+    [SeeAllService, 'task/getTasksPaginable', undefined],
+    [ScheduleService, 'task/getAgendaTasksPaginable', 'asc'],
+  ])('asks for a page of the current agent (%o)', (list, path, order) => {
+    const days = { codType: 1, key: 'fechaCreacion', value: ['2026-03-01', '2026-03-31'] };
+    const received = vi.fn();
+    TestBed.inject<SeeAllService | ScheduleService>(list)
+      .getAllTasks([days], 2, 10, order)
+      .subscribe(received);
+    const call = TestBed.inject(HttpTestingController).expectOne(operation(path));
+    expect(JSON.parse(JSON.stringify(call.request.body))).toStrictEqual({
+      listMediatorCode: ['01234'],
+      filtros: [days],
+      page: 2,
+      limit: 10,
+      ...(order && { order }),
+    });
+
+    const plans = ['PRMVCP', 'PROVEN', 'OTHER'].map((codigoPlan) => ({ codigoPlan }));
+    call.flush({
+      listaTasksFecha: [{ fecha: '2026-03-01', listaTareas: plans }, { fecha: '2026-03-02' }],
+      total: 3,
+    });
+    const [{ listaTasksFecha, ...others }] = received.mock.calls[0];
+    expect(listaTasksFecha[0].listaTareas.map((task: { expiration: boolean }) => task.expiration)).toEqual([
+      true,
+      true,
+      false,
+    ]);
+    expect(listaTasksFecha[1].listaTareas).toEqual([]);
+    expect(others).toEqual({ total: 3 });
+  });
+
+  it('takes an answer without groups for an empty page', () => {
+    const received = vi.fn();
+    TestBed.inject(SeeAllService).getAllTasks([], 1, 10).subscribe(received);
+    TestBed.inject(HttpTestingController)
+      .expectOne(operation('task/getTasksPaginable'))
+      .flush({ lastPage: true });
+    expect(received).toHaveBeenCalledWith({ listaTasksFecha: [], lastPage: true });
+  });
+
+  it.each([
+    ['2026-03-05', '05/03/2026', '05/03/2027'],
+    ['2028-02-29', '29/02/2028', '28/02/2029'],
+  ])('starts every agent on %s with the same filters', (today, first, last) => {
+    vi.useFakeTimers({ now: new Date(`${today}T12:00`) });
+    const seeAll = TestBed.inject(SeeAllService);
+    const schedule = TestBed.inject(ScheduleService);
+    const state = () => [
+      [
+        seeAll.getAdvancedFilters(),
+        seeAll.getDateRangeFilter(),
+        seeAll.getFilterSelected(),
+        seeAll.getShowFilters(),
+      ],
+      [schedule.getAdvancedFilters(), schedule.getDateRangeFilter(), schedule.getShowFilters()],
+    ];
+    const atFirst = state();
+    expect(atFirst).toEqual([
+      [[{ codType: 0, key: 'estadoTarea', value: ['E', 'P', 'R', 'X'] }], [], '', false],
+      [
+        [
+          { codType: 0, key: 'tipoTarea', value: ['OP', 'AL', 'NA'] },
+          { codType: 1, key: 'fechaActuacion', value: [first, last] },
+        ],
+        [{ key: 'fechaActuacion', value: 'FUTUR' }],
+        false,
+      ],
+    ]);
+
+    for (const list of [seeAll, schedule]) {
+      list.setAdvancedFilters([]);
+      list.setDateRangeFilter([{ key: 'fechaCreacion', value: '1DAY' }]);
+      list.setShowFilters(true);
+    }
+    seeAll.setFilterSelected('AV');
+    TestBed.inject(DefaultTaskFilters).write();
+    expect(state()).toEqual(atFirst);
+  });
+});

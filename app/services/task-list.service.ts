@@ -1,0 +1,79 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, signal } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { headers, operation } from '../http/back-end';
+import { AgentCodeService } from './agent-code.service';
+import { type ListedTaskPage, toListedTask } from './listed-task';
+import type { TaskFilter, TaskPageRequest, TaskPageResponse } from './tasks.records';
+
+/** The preset chosen for a date filter, such as "FUTUR"; the filter itself holds the days. */
+export interface DateRangeFilter {
+  key: string;
+  value: string;
+}
+
+/** What the schedule and the list of all operations share: tasks by the page, and filters kept while the app runs. */
+export abstract class TaskListService {
+  private readonly http = inject(HttpClient);
+  private readonly agentCodeService = inject(AgentCodeService);
+
+  /** The operation that answers a page of this list. */
+  protected abstract readonly pageOperation: string;
+
+  /** The days of a date filter are "DD/MM/YYYY" here; the screens turn them into ISO days for a request. */
+  private readonly advancedFilters = signal<TaskFilter[]>([]);
+  readonly getAdvancedFilters = this.advancedFilters.asReadonly();
+  readonly setAdvancedFilters = this.advancedFilters.set;
+
+  private readonly dateRangeFilter = signal<DateRangeFilter[]>([]);
+  readonly getDateRangeFilter = this.dateRangeFilter.asReadonly();
+  readonly setDateRangeFilter = this.dateRangeFilter.set;
+
+  /** The name of the client chosen in the client filter, which holds the identifier. */
+  private readonly clientNameSelected = signal('');
+  readonly getClientNameSelected = this.clientNameSelected.asReadonly();
+  readonly setClientNameSelected = this.clientNameSelected.set;
+
+  /** Whether the list shows the applied filters. */
+  private readonly showFilters = signal(false);
+  readonly getShowFilters = this.showFilters.asReadonly();
+  readonly setShowFilters = this.showFilters.set;
+
+  constructor() {
+    this.resetFilters();
+  }
+
+  /** Puts back the advanced filters and date presets that every agent starts with. */
+  abstract resetFilters(): void;
+
+  getAllTasks(
+    filters: TaskFilter[],
+    page: number,
+    limit: number,
+    order?: string,
+  ): Observable<ListedTaskPage> {
+    const request = { filtros: [...filters], page, limit, order };
+    return this.ask<TaskPageRequest, TaskPageResponse>(this.pageOperation, request).pipe(
+      map((answer) => ({
+        ...answer,
+        listaTasksFecha: (answer.listaTasksFecha ?? []).map((group) => ({
+          ...group,
+          listaTareas: (group.listaTareas ?? []).map(toListedTask),
+        })),
+      })),
+    );
+  }
+
+  /** Asks for something of the current agent's. */
+  protected ask<Request extends { listMediatorCode: string[] }, Answer>(
+    name: string,
+    request: Omit<Request, 'listMediatorCode'>,
+  ): Observable<Answer> {
+    const listMediatorCode = [this.agentCodeService.getCurrentAgentCod()];
+    return this.http.post<Answer>(
+      operation(name),
+      { listMediatorCode, ...request },
+      { headers: headers.company },
+    );
+  }
+}
