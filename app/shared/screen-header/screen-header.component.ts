@@ -7,7 +7,7 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { chevronBack } from 'ionicons/icons';
 
-/** The red bar of a screen: a way back, the title, and at its end what the screen places inside the tag. */
+/** The red bar of a screen: a way back, the title, and at its end what the screen places inside the tag; `ion-buttons` choose their own slot. */
 @Component({
   selector: 'app-screen-header',
   imports: [IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar],
@@ -16,23 +16,34 @@ import { chevronBack } from 'ionicons/icons';
       <ion-toolbar color="primary">
         @if (showBack()) {
           <ion-buttons slot="start">
-            <ion-button id="return" aria-label="Volver" (click)="back.emit()">
+            <ion-button [id]="backId()" aria-label="Volver" (click)="back.emit()">
               <ion-icon slot="icon-only" aria-hidden="true" [icon]="backIcon" />
             </ion-button>
           </ion-buttons>
         }
+        <ng-content select="ion-buttons" />
         <ion-title>{{ title() }}</ion-title>
         <ion-buttons slot="end"><ng-content /></ion-buttons>
       </ion-toolbar>
     </ion-header>
   `,
-  // The page lays its header out as a child of its own.
-  styles: ':host { display: contents; }',
+  styles: `
+    /* The page lays its header out as a child of its own. */
+    :host {
+      display: contents;
+    }
+
+    /* As much of a long title as the buttons leave. */
+    ion-title {
+      padding-inline: 60px;
+    }
+  `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ScreenHeaderComponent {
   readonly title = input.required<string>();
   readonly showBack = input(true);
+  readonly backId = input('return');
   readonly back = output();
 
   protected readonly backIcon = chevronBack;

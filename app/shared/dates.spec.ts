@@ -1,0 +1,108 @@
+import { FormControl, FormGroup } from '@angular/forms';
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import { monthGrid, weekGrid } from './calendar/month-grid';
+import { DateHeadingPipe } from './date-heading.pipe';
+import {
+  dateFormatValidator,
+  dateRangeValidator,
+  hourValidator,
+  maxDateValidator,
+  minDateValidator,
+  minHourValidator,
+} from './date-validators';
+import { dayText } from './dates';
+
+describe('a check of a date or hour', () => {
+  it.each([
+    ['format', dateFormatValidator(), { '': null, '05/01/2021': null, '5/1/2021': 'dateInvalid' }],
+    ['format', dateFormatValidator(), { '31/02/2021': 'dateInvalid', '2021-01-05': 'dateInvalid' }],
+    [
+      'earliest day',
+      minDateValidator('01/05/2021'),
+      { '': null, '5/1/2021': null, '04/01/2021': 'minDateInvalid' },
+    ],
+    ['earliest day', minDateValidator('2021-01-05'), { '05/01/2021': null, '04/01/2021': 'minDateInvalid' }],
+    ['earliest day', minDateValidator('01/05/2021'), { '31/02/2020': null, '2021-01-04': null }],
+    ['latest day', maxDateValidator('2021-01-31'), { '31/01/2021': null, '01/02/2021': 'maxDateInvalid' }],
+    ['unreadable bound', maxDateValidator('soon'), { '31/01/2021': 'maxDateInvalid' }],
+    [
+      'hour',
+      hourValidator(),
+      { '': null, '9:5': null, '24:00': 'hourInvalid', '10:60': 'hourInvalid', '9h': 'hourInvalid' },
+    ],
+    [
+      'earliest hour',
+      minHourValidator('10:15'),
+      { '10:15': null, '10:14': 'minHourInvalid', '9:5': 'minHourInvalid' },
+    ],
+    ['earliest hour', minHourValidator('10:15'), { '': null, '25:00': null }],
+  ])('%s', (_, check, results) => {
+    for (const [text, error] of Object.entries(results))
+      expect({ text, errors: check(new FormControl(text)) }).toEqual({
+        text,
+        errors: error && { [error]: true },
+      });
+  });
+
+  it.each([
+    ['', '', null],
+    ['01/02/2021', '', 'dateVoid'],
+    ['01/02/2021', '01/02/2021', null],
+    ['01/02/2021', '02/02/2021', null],
+    ['02/02/2021', '01/02/2021', 'dateMinor'],
+    ['1/2/2021', '01/02/2021', 'dateMinor'],
+    ['no date', '01/02/2021', 'dateMinor'],
+  ])('range from "%s" to "%s"', (start, end, error) => {
+    const range = new FormGroup({ 'date-start': new FormControl(start), 'date-end': new FormControl(end) });
+    expect(dateRangeValidator()(range)).toEqual(error && { [error]: true });
+  });
+});
+
+describe('the calendar', () => {
+  const shape = (weeks: ReturnType<typeof monthGrid>) => {
+    const days = weeks.flat();
+    return [
+      weeks.length,
+      dayText(days[0].date),
+      dayText(days[days.length - 1].date),
+      days.filter((day) => !day.numDay).length,
+    ];
+  };
+
+  it.each([
+    ['2021-05-15', true, [6, '26/04/2021', '06/06/2021', 0]],
+    ['2021-02-28', true, [5, '01/02/2021', '07/03/2021', 0]],
+    ['2021-02-28', false, [4, '01/02/2021', '28/02/2021', 0]],
+    ['2021-03-01', false, [5, '01/03/2021', '04/04/2021', 4]],
+    ['2021-05-31', false, [6, '26/04/2021', '06/06/2021', 11]],
+  ])('lays out the month of %s, other days shown: %s', (day, showAllDays, expected) => {
+    expect(shape(monthGrid(new Date(`${day}T12:00`), showAllDays))).toEqual(expected);
+  });
+
+  it.each([
+    ['2021-01-10', [1, '04/01/2021', '10/01/2021', 0]],
+    ['2021-01-11', [1, '11/01/2021', '17/01/2021', 0]],
+  ])('lays out the week of %s', (day, expected) => {
+    expect(shape(weekGrid(new Date(`${day}T12:00`), true))).toEqual(expected);
+  });
+});
+
+it('heads a day with its name', () => {
+  vi.useFakeTimers({ now: new Date('2021-01-07T23:30'), toFake: ['Date'] });
+  TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+  const translate = TestBed.inject(TranslateService);
+  translate.setTranslation('es', {
+    DATES: { OF: 'de', MONTHS: { january: 'Enero' }, WEEKDAY: { tuesday: 'Martes', friday: 'Viernes' } },
+  });
+  translate.use('es');
+  const pipe = TestBed.runInInjectionContext(() => new DateHeadingPipe());
+
+  expect(['2021-01-07', '2021-01-06', '2021-01-08', '2021-01-05'].map((day) => pipe.transform(day))).toEqual([
+    'Hoy, 07 de Enero 2021',
+    'Ayer, 06 de Enero 2021',
+    'Viernes, 08 de Enero 2021',
+    'Martes, 05 de Enero 2021',
+  ]);
+  vi.useRealTimers();
+});

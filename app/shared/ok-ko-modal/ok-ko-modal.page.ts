@@ -1,0 +1,47 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { PrimaryButtonComponent } from '../primary-button/primary-button.component';
+
+/** What the opener passes as the modal's properties: finished texts. */
+export interface OkKoModalOptions {
+  title?: string;
+  /** "ok" shows a success, anything else a failure. */
+  type?: string;
+  header?: string;
+  message?: string;
+  primaryButtonText?: string;
+  /** Without it there is one button. */
+  secondaryButtonText?: string;
+}
+
+export type OkKoModalResult = 'primary' | 'secondary';
+
+/** Tells how a task's report or creation ended. The modal closes with the button that was tapped. */
+@Component({
+  selector: 'app-ok-ko-modal',
+  imports: [IonContent, IonFooter, IonHeader, IonTitle, IonToolbar, PrimaryButtonComponent],
+  templateUrl: './ok-ko-modal.page.html',
+  styleUrl: './ok-ko-modal.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class OkKoModalPage {
+  private readonly modalController = inject(ModalController);
+
+  readonly title = input('');
+  readonly type = input('ok');
+  readonly header = input('');
+  readonly message = input('');
+  readonly primaryButtonText = input('');
+  readonly secondaryButtonText = input('');
+
+  protected readonly src = computed(() => `assets/img/${this.type() === 'ok' ? 'ok' : 'ko'}.png`);
+
+  protected dismiss(result: OkKoModalResult): void {
+    void this.modalController.dismiss(result, result);
+  }
+}

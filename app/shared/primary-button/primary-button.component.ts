@@ -1,0 +1,21 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+
+/** A wide button. Its looks are classes: `big`, with `redButton` for the main action, `outlineButton whiteButton` else. */
+@Component({
+  selector: 'app-primary-button',
+  template: `
+    <button type="button" class="button" [disabled]="disabled()" (click)="buttonClicked.emit()">
+      {{ text() }}
+    </button>
+  `,
+  styleUrl: './primary-button.component.css',
+  host: { class: 'buttonBlock', '[class]': 'classButton()' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class PrimaryButtonComponent {
+  readonly text = input('');
+  readonly classButton = input('');
+  readonly disabled = input(false);
+
+  readonly buttonClicked = output();
+}

@@ -1,0 +1,110 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  signal,
+} from '@angular/core';
+import { BoundControl } from '../bound-control';
+import { DropDownComponent } from '../drop-down/drop-down.component';
+
+/** The id "disabled" marks a row that can't be picked. */
+export interface ScopeOption {
+  name: string;
+  id: string;
+}
+
+/** Chooses one of many rows by its code or name. The screen's control holds the code, or code and name joined by "-". */
+@Component({
+  selector: 'app-select-search',
+  imports: [DropDownComponent],
+  hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
+  templateUrl: './select-search.component.html',
+  styleUrl: '../options.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class SelectSearchComponent {
+  protected readonly bound = inject(BoundControl);
+
+  readonly options = input<readonly ScopeOption[]>();
+  readonly label = input<string>();
+  readonly placeholder = input('');
+  readonly selectClass = input('');
+  readonly withoutResults = input('Without results');
+  readonly type = input('text');
+  /** The name of a first row without a code, offered while the user searches. */
+  readonly defaultOption = input<string>();
+
+  readonly newValueSelect = output<string>();
+  readonly changeValue = output<string>();
+
+  protected readonly panelState = signal(false);
+  protected readonly invalid = computed(() => this.bound.invalid() && this.bound.touched());
+
+  private readonly state = computed(() => ({
+    value: String(this.bound.value() ?? ''),
+    options: this.options() ?? [],
+  }));
+  protected readonly selectedCode = computed(() => split(this.state().value).code);
+
+  protected readonly boxText = linkedSignal(() => nameToShow(this.state()));
+
+  /** New rows show whole; a new value shows what holds it. */
+  protected readonly filteredOptions = linkedSignal<
+    { value: string; options: readonly ScopeOption[] },
+    readonly ScopeOption[]
+  >({
+    source: this.state,
+    computation: ({ value, options }, before) =>
+      before?.source.options === options ? search(options, value, 'Sin resultados') : options,
+  });
+
+  /** The next letter replaces the name of the chosen row, which else would be all there is to choose from. */
+  protected selectText(tapped: EventTarget | null): void {
+    if (tapped instanceof HTMLInputElement) tapped.select();
+  }
+
+  protected currentValueChange(text: string): void {
+    const defaultOption = this.defaultOption();
+    const options = this.options() ?? [];
+    const candidates = defaultOption ? [{ name: defaultOption, id: '' }, ...options] : options;
+    this.boxText.set(text);
+    this.filteredOptions.set(
+      search(
+        candidates.filter(({ name }) => name),
+        text,
+        this.withoutResults(),
+      ),
+    );
+    this.changeValue.emit(text);
+  }
+
+  protected optionSelected({ id, name }: ScopeOption): void {
+    this.panelState.set(false);
+    this.bound.write(id);
+    this.boxText.set(id ? name : '');
+    this.newValueSelect.emit(id);
+  }
+}
+
+function split(text: string): { code: string; name: string } {
+  const [code, ...name] = text.split('-');
+  return { code, name: name.join('-') };
+}
+
+function nameToShow({ value, options }: { value: string; options: readonly ScopeOption[] }): string {
+  const { code, name } = split(value);
+  return code && (name || (options.find(({ id }) => id === code)?.name ?? ''));
+}
+
+function search(
+  options: readonly ScopeOption[],
+  text: string,
+  withoutResults: string,
+): readonly ScopeOption[] {
+  const found = options.filter(({ id, name }) => `${id}-${name}`.toLowerCase().includes(text.toLowerCase()));
+  return found.length > 0 ? found : [{ name: withoutResults, id: 'disabled' }];
+}

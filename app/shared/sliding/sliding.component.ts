@@ -1,0 +1,195 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  ElementRef,
+  input,
+  linkedSignal,
+  output,
+  signal,
+  viewChild,
+  type OnDestroy,
+  type TemplateRef,
+} from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import type { ListedTask } from '../../services/listed-task';
+import { TaskAction, TaskKind, TaskState } from '../../services/task-codes';
+import type { TaskOption, TaskSelection, TaskTypeData } from '../../services/task-options.records';
+import '../task-icons';
+import { HourPipe } from './hour.pipe';
+
+/** What a screen's own row body is given. */
+export interface SlidingTaskContext {
+  taskData: {
+    text?: string;
+    subtext?: string;
+    taskTypeData?: TaskTypeData;
+    isUnread: boolean;
+    taskDateStart?: string;
+    taskDateEnd?: string;
+    taskStatus?: string;
+    taskType?: string;
+    employeed?: string;
+  };
+}
+
+const finishOption: TaskOption = {
+  id: 'FS',
+  color: '#A6A6A6',
+  text: '',
+  icon: 'md-checkmark',
+  iconColor: 'white',
+  action: TaskAction.FINISH,
+  disable: false,
+  event: () => undefined,
+};
+
+/** How far a finger moves before the card goes with it, and before it stays open or closed. */
+const START = 8;
+const TURN = 40;
+
+/** The row whose buttons show; there is one at most. */
+let openRow: SlidingComponent | undefined;
+
+/**
+ * A task in a list: a tap opens it, a swipe to the left shows the buttons that report it. Lists draw hundreds of these
+ * at once, so the row is a handful of plain elements, and its buttons are made when it's first touched.
+ */
+@Component({
+  selector: 'app-sliding',
+  imports: [HourPipe, IonIcon, NgTemplateOutlet],
+  templateUrl: './sliding.component.html',
+  styleUrl: './sliding.component.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class SlidingComponent implements OnDestroy {
+  readonly task = input<ListedTask>();
+  readonly text = input<string>();
+  readonly subtext = input<string>();
+  readonly taskTypeData = input<TaskTypeData>();
+  /** "DD/MM/YYYY HH:mm" */
+  readonly dateLabel = input('');
+  /** True once the task has been read, in spite of its name. */
+  readonly isUnread = input(false);
+  readonly taskStatus = input<string>();
+  readonly taskType = input<string>();
+  readonly taskOptions = input<readonly TaskOption[]>([]);
+  readonly showOptions = input(false);
+  /** Takes the place of the card's body. */
+  readonly templateRef = input<TemplateRef<SlidingTaskContext>>();
+  readonly taskDateStart = input<string>();
+  readonly taskDateEnd = input<string>();
+  readonly employeed = input<string>();
+
+  readonly TaskSelected = output();
+  readonly optionSelectionCallback = output<TaskSelection>();
+
+  private readonly card = viewChild.required<ElementRef<HTMLElement>>('card');
+  private readonly buttons = viewChild<ElementRef<HTMLElement>>('buttons');
+
+  protected readonly touched = signal(false);
+  protected readonly open = signal(false);
+  private dragged = false;
+
+  protected readonly read = linkedSignal(() => this.isUnread());
+
+  protected readonly options = computed(() => {
+    const isFree = this.taskType() === TaskKind.TAREA_LIBRE || this.taskType()?.trim() === '';
+    return isFree
+      ? [
+          finishOption,
+          ...this.taskOptions()
+            .filter(({ id }) => id === 'R')
+            .slice(0, 1),
+        ]
+      : this.taskOptions();
+  });
+
+  protected readonly reportIcon = computed(() => {
+    if (this.taskStatus() === 'S') return 'md-thumbs-down';
+    if (this.taskStatus() !== TaskState.FINALIZADA) return null;
+    return this.taskType() === TaskKind.TAREA_LIBRE ? 'md-checkmark' : 'md-thumbs-up';
+  });
+
+  protected readonly context = computed<SlidingTaskContext>(() => ({
+    taskData: {
+      text: this.text(),
+      subtext: this.subtext(),
+      taskTypeData: this.taskTypeData(),
+      isUnread: this.read(),
+      taskDateStart: this.taskDateStart(),
+      taskDateEnd: this.taskDateEnd(),
+      taskStatus: this.taskStatus(),
+      taskType: this.taskType(),
+      employeed: this.employeed(),
+    },
+  }));
+
+  ngOnDestroy(): void {
+    if (openRow === this) openRow = undefined;
+  }
+
+  protected taskSelected(): void {
+    if (this.dragged) return;
+    openRow?.settle(false);
+    this.TaskSelected.emit();
+    this.read.set(true);
+  }
+
+  protected optionSelection(taskOptionFlag: TaskAction): void {
+    openRow?.settle(false);
+    const data = this.task();
+    if (data) this.optionSelectionCallback.emit({ taskOptionFlag, data });
+    this.read.set(true);
+  }
+
+  /** Moves the card with the finger. The browser itself scrolls the list and then cancels the swipe. */
+  protected startSwipe(down: PointerEvent): void {
+    if (openRow !== this) openRow?.settle(false);
+    if (!this.showOptions() || !down.isPrimary) return;
+    this.touched.set(true);
+
+    const card = this.card().nativeElement;
+    const wasOpen = this.open();
+    const swipe = new AbortController();
+    const listen = (
+      type: 'pointermove' | 'pointerup' | 'pointercancel',
+      react: (event: PointerEvent) => void,
+    ) => card.addEventListener(type, react, { signal: swipe.signal });
+    const end = (open: boolean) => {
+      swipe.abort();
+      if (!this.dragged) return;
+      this.settle(open);
+      // The click that may follow belongs to the swipe.
+      setTimeout(() => (this.dragged = false));
+    };
+
+    listen('pointermove', ({ clientX, pointerId }) => {
+      const distance = clientX - down.clientX;
+      if (!this.dragged && Math.abs(distance) < START) return;
+      if (!this.dragged) card.setPointerCapture(pointerId);
+      this.dragged = true;
+      const width = this.width();
+      card.style.transition = 'none';
+      this.slideTo(Math.max(-width, Math.min(0, distance - (wasOpen ? width : 0))));
+    });
+    listen('pointerup', ({ clientX }) => end(clientX - down.clientX < (wasOpen ? TURN : -TURN)));
+    listen('pointercancel', () => end(wasOpen));
+  }
+
+  private settle(open: boolean): void {
+    this.card().nativeElement.style.transition = '';
+    this.slideTo(open ? -this.width() : 0);
+    this.open.set(open);
+    openRow = open ? this : undefined;
+  }
+
+  private slideTo(offset: number): void {
+    this.card().nativeElement.style.transform = offset ? `translateX(${offset}px)` : '';
+  }
+
+  private width(): number {
+    return this.buttons()?.nativeElement.offsetWidth ?? 0;
+  }
+}

@@ -1,0 +1,75 @@
+import { inject, Injectable, type Type } from '@angular/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslationService } from '../../framework/translation.service';
+import type { ListedTask } from '../../services/listed-task';
+import type { ReportForm } from '../../services/task-options.records';
+import { type OkKoModalOptions, OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
+import { type ReportModalProps, TaskReportingModalComponent } from './task-reporting-modal.component';
+
+const TEXTS = 'OK_KO_MODAL.REPORTRESOLUTION';
+
+/** The form that reports a task in full, and the screen that tells how a report ended. */
+@Injectable({ providedIn: 'root' })
+export class ReportModalsService {
+  private readonly modalController = inject(ModalController);
+  private readonly navigation = inject(NavController);
+  private readonly translationService = inject(TranslationService);
+
+  /** Settles with the role "confirm" and the form, or with "cancel". */
+  openForm(props: ReportModalProps) {
+    return this.open<ReportForm>(TaskReportingModalComponent, props);
+  }
+
+  /** Leads on to the day's tasks, or to a new task for the same client. */
+  async openResult(
+    client: Pick<ListedTask, 'customerId' | 'potentialId'>,
+    result: { isAccepted: boolean; isReschedule: boolean },
+  ): Promise<void> {
+    const { data: choice } = await this.open<OkKoModalResult>(OkKoModalPage, this.resultTexts(result));
+    if (choice === 'secondary') {
+      await this.navigation.navigateForward('/main/create-task', { queryParams: createTaskQuery(client) });
+    } else {
+      await this.navigation.navigateForward('/main/home/tasks', { replaceUrl: true });
+    }
+  }
+
+  private resultTexts(result: { isAccepted: boolean; isReschedule: boolean }): OkKoModalOptions {
+    const text = (key: string) => this.translationService.instant(key);
+    const outcome = result.isAccepted ? 'OK' : 'KO';
+    return {
+      type: result.isAccepted ? 'ok' : 'ko',
+      primaryButtonText: text(`${TEXTS}.BUTTONS.BACKTOTASKS`),
+      secondaryButtonText: result.isAccepted ? text(`${TEXTS}.BUTTONS.CREATENEWTASK`) : '',
+      ...(result.isReschedule
+        ? {
+            title: text('REPORT.REPORTRESCHEDULETITLE'),
+            header: text(`${TEXTS}.RESCHEDULE.HEADER${outcome}`),
+            message: text(`${TEXTS}.RESCHEDULE.MESSAGE${outcome}`),
+          }
+        : {
+            title: text('REPORT.REPORTTITLE'),
+            header: text(`${TEXTS}.${outcome}.HEADER`),
+            message: text(`${TEXTS}.${outcome}.MESSAGE`),
+          }),
+    };
+  }
+
+  /** Both close through their own buttons only: a tap beside them would lose what was filled in. */
+  private async open<Answer>(component: Type<unknown>, props: object) {
+    const modal = await this.modalController.create({
+      component,
+      componentProps: { ...props },
+      backdropDismiss: false,
+    });
+    await modal.present();
+    return modal.onDidDismiss<Answer>();
+  }
+}
+
+/** For whom the new task is, as its screen reads it from the address. */
+function createTaskQuery({ customerId, potentialId }: Pick<ListedTask, 'customerId' | 'potentialId'>) {
+  const isGiven = (id: string | null) => !!id && id !== 'null';
+  if (isGiven(customerId)) return { cli: customerId, pot: false };
+  return isGiven(potentialId) ? { cli: potentialId, pot: true } : undefined;
+}

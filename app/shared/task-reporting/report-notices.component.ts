@@ -1,0 +1,53 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { TaskAction } from '../../services/task-codes';
+import { TwModule } from '../tw.module';
+import type { ReportFlow } from './report-flow';
+
+/** What a list of tasks says about its reports, above its content. */
+@Component({
+  selector: 'app-report-notices',
+  imports: [TwModule],
+  template: `
+    @if (flow().latestSwipe(); as swipe) {
+      <tw-notifications-box
+        id="tw-notifications-box_4"
+        text="¡Reporte realizado correctamente!"
+        textColor="white"
+        boxColor="rgb(126, 211, 33)"
+        icon="ios-close-circle-outline"
+        iconColor="white"
+        link="Acceder al reporte avanzado."
+        icon1="ios-arrow-circle"
+        [linkWithIconWhite]="true"
+        [secondBoxColor]="swipe.taskOptionFlag === success ? 'rgb(85, 151, 54)' : '#c5281c'"
+        (checkEvent)="flow().advancedReport()"
+        (remove)="flow().closeNotificationBox()"
+      />
+    }
+    @if (flow().message(); as message) {
+      <tw-sticky-box
+        id="tw-sticky-box_2"
+        icon="close-circle"
+        [closeIcon]="true"
+        [green]="message.isSuccess"
+        [text]="message.text"
+        [timerOn]="true"
+        [timer]="message.time"
+        (hideEvent)="flow().message.set(null)"
+      />
+    }
+  `,
+  styles: `
+    :host {
+      position: absolute;
+      z-index: 10;
+      inset: 0 0 auto;
+    }
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ReportNoticesComponent {
+  readonly flow = input.required<ReportFlow>();
+
+  protected readonly success = TaskAction.ACTIONOK;
+}

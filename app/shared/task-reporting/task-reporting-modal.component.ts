@@ -1,0 +1,403 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  model,
+  signal,
+  viewChild,
+  type OnDestroy,
+  type OnInit,
+} from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, map, merge, of } from 'rxjs';
+import { NgTemplateOutlet } from '@angular/common';
+import { Keyboard } from '../../device';
+import { TranslationService } from '../../framework/translation.service';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { DialogService } from '../../services/dialog.service';
+import { InputScrollService } from '../../services/input-scroll.service';
+import type { ListedTask } from '../../services/listed-task';
+import { LoadingService } from '../../services/loading.service';
+import { ReportService } from '../../services/report.service';
+import { TaskAction, TaskKind } from '../../services/task-codes';
+import type { ReportForm, TaskOption } from '../../services/task-options.records';
+import type { StoredTaskReport } from '../../services/task-reports.records';
+import { TaskService } from '../../services/task.service';
+import type { LabelValue } from '../../services/tasks.records';
+import { DatePickerComponent } from '../date-picker/date-picker.component';
+import { dateFormatValidator, hourValidator, minDateValidator, minHourValidator } from '../date-validators';
+import { calendarDate, dayText, monthName, weekdayName } from '../dates';
+import { FieldErrorsComponent } from '../field-errors/field-errors.component';
+import { OptionsBarComponent } from '../options-bar/options-bar.component';
+import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
+import { SelectComponent } from '../select/select.component';
+import { TextareaFieldComponent } from '../text-area/textarea-field.component';
+import { TimePickerComponent } from '../time-picker/time-picker.component';
+import { TwModule } from '../tw.module';
+
+export interface ReportModalProps {
+  /** The form shown first: OK, KO or RE. */
+  reportType: TaskAction;
+  subtaskId: string;
+  /** Missing, empty or "null" when the task is not about a potential client. */
+  potentialId?: string;
+  codTypeTask?: string;
+  /** The task is about a policy that falls due. */
+  expiration?: boolean;
+  /** Only shows what was reported. */
+  onlySeeReport?: boolean;
+  task?: ListedTask;
+}
+
+/** What an agent can have done for a task, with its picture. */
+const performedActions = [
+  { code: 'EM', icon: 'g02-message-r' },
+  { code: 'LL', icon: 'g12-phone-r' },
+  { code: 'VI', icon: 'e18-connected-people-r' },
+];
+
+/** Half hours from "00:00" to "23:30". */
+const times = Array.from(
+  { length: 48 },
+  (_, half) => `${String(half >> 1).padStart(2, '0')}:${half % 2 ? '30' : '00'}`,
+);
+
+/** Reports a task in full: how it went, or its new date. It sends nothing itself, but closes with what was filled in. */
+@Component({
+  selector: 'task-reporting-modal',
+  imports: [
+    DatePickerComponent,
+    FieldErrorsComponent,
+    IonContent,
+    IonFooter,
+    NgTemplateOutlet,
+    OptionsBarComponent,
+    ReactiveFormsModule,
+    ScreenHeaderComponent,
+    SelectComponent,
+    TextareaFieldComponent,
+    TimePickerComponent,
+    TranslatePipe,
+    TwModule,
+  ],
+  templateUrl: './task-reporting-modal.component.html',
+  styleUrl: './task-reporting-modal.component.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class TaskReportingModalComponent implements OnInit, OnDestroy {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly dialogService = inject(DialogService);
+  private readonly inputScrollService = inject(InputScrollService);
+  private readonly loadingService = inject(LoadingService);
+  private readonly reportService = inject(ReportService);
+  private readonly taskService = inject(TaskService);
+  private readonly translationService = inject(TranslationService);
+  private readonly modalController = inject(ModalController);
+  private readonly keyboard = inject(Keyboard);
+
+  /** The form shown. */
+  readonly reportType = model<TaskAction>(TaskAction.ACTIONOK);
+  readonly subtaskId = input('');
+  readonly potentialId = input<string>();
+  readonly codTypeTask = input<string>();
+  readonly expiration = input<boolean>();
+  readonly onlySeeReport = input<boolean>();
+  readonly task = input<ListedTask>();
+
+  private readonly content = viewChild.required(IonContent);
+
+  protected readonly reportingForm = new FormGroup({
+    accionRealizada: new FormControl(''),
+    reasonSelected: new FormControl('', Validators.required),
+    selectedCluster: new FormControl(''),
+    comment: new FormControl(''),
+    dateReschedule: new FormControl('', [
+      Validators.required,
+      dateFormatValidator(),
+      minDateValidator(this.getMinDate()),
+    ]),
+    timeReschedule: new FormControl('', [
+      Validators.required,
+      hourValidator(),
+      (control) => (control.value ? minHourValidator(this.getMinHour())(control) : null),
+    ]),
+    employee: new FormControl<string | null>(null),
+  });
+  protected readonly controls = this.reportingForm.controls;
+
+  protected readonly performedActions = performedActions;
+  protected readonly times = times;
+  protected readonly monthNames = Array.from({ length: 12 }, (_, month) =>
+    this.translationService.instant(`DATES.MONTHS.${monthName(new Date(2024, month))}`).slice(0, 3),
+  );
+  /** The first of January 2024 was a Monday. */
+  protected readonly dayNames = Array.from({ length: 7 }, (_, day) =>
+    this.translationService.instant(`DATES.ABRWEEKDAY.${weekdayName(new Date(2024, 0, day + 1))}`),
+  );
+
+  protected readonly isReschedule = computed(() => this.reportType() === TaskAction.ACTIONRESCHEDULE);
+  protected readonly isFreeTask = computed(() =>
+    ['', TaskKind.TAREA_LIBRE, TaskKind.AVISO].includes(this.codTypeTask()?.trim() ?? ''),
+  );
+  protected readonly isOportunity = computed(() => this.codTypeTask() === TaskKind.OPORTUNIDAD);
+
+  protected readonly taskOptions = computed((): TaskOption[] => {
+    const reschedule = this.option('R', 'Replanificar', 'orange', 'md-calendar', TaskAction.ACTIONRESCHEDULE);
+    if (this.isReschedule() && this.isFreeTask()) {
+      const finish = this.option('F', 'Finalizar', 'gray', 'md-checkmark', TaskAction.FINISH);
+      return [{ ...finish, unSelected: false }, reschedule];
+    }
+    return [
+      this.option('F', 'Con éxito', 'green', 'md-thumbs-up', TaskAction.ACTIONOK),
+      this.option('S', 'Sin éxito', 'red', 'md-thumbs-down', TaskAction.ACTIONKO),
+      reschedule,
+    ];
+  });
+
+  protected readonly employees = toSignal(this.taskService.getEmployees().pipe(catchError(() => of([]))), {
+    initialValue: [],
+  });
+  private readonly clusters = signal<LabelValue[]>([]);
+  private readonly storedReport = signal<StoredTaskReport['actionsMonitoring'] | null>(null);
+
+  protected readonly reasons = computed(() => {
+    const { actionMonitoringOk: ok, actionMonitoringKo: ko } = this.storedReport() ?? {};
+    return (this.reportType() === TaskAction.ACTIONOK ? ok : ko)?.reasonList ?? [];
+  });
+  /** A stored line of business that is no longer offered is shown by its code. */
+  protected readonly offeredClusters = computed(() => {
+    const stored = this.onlySeeReport() && this.storedReport()?.actionMonitoringOk?.otherClusters?.[0];
+    const isOffered = !stored || this.clusters().some(({ value }) => value === stored);
+    return isOffered ? this.clusters() : [...this.clusters(), { label: stored, value: stored }];
+  });
+
+  private readonly date = toSignal(this.controls.dateReschedule.valueChanges);
+  protected readonly minHour = computed(() => {
+    this.date();
+    return this.getMinHour();
+  });
+
+  protected readonly keyboardUp = toSignal(
+    merge(this.keyboard.shown.pipe(map(() => true)), this.keyboard.hidden.pipe(map(() => false))),
+    { initialValue: false },
+  );
+  protected readonly stickyText = signal<string | null>(null);
+
+  constructor() {
+    // An hour may pass on one day and not on another.
+    this.controls.dateReschedule.valueChanges
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.controls.timeReschedule.updateValueAndValidity());
+  }
+
+  ngOnInit(): void {
+    if (!this.isFreeTask()) {
+      for (const control of [this.controls.accionRealizada, this.controls.employee]) {
+        control.addValidators(Validators.required);
+        control.updateValueAndValidity();
+      }
+    }
+    if (this.onlySeeReport()) this.reportingForm.disable();
+    void this.load();
+  }
+
+  ngOnDestroy(): void {
+    this.inputScrollService.reset();
+  }
+
+  protected getMinDate(): string {
+    return calendarDate(new Date());
+  }
+
+  /** A day that was chosen empties the hour, which was meant for another day. */
+  protected updateDate(): void {
+    this.controls.timeReschedule.reset('');
+  }
+
+  protected onElementToScrollClick(field: HTMLElement): void {
+    this.inputScrollService.setContainer(this.content());
+    this.inputScrollService.setElement(field);
+    this.inputScrollService.scroll();
+  }
+
+  protected onfocusTextarea(): void {
+    setTimeout(() => void this.content().scrollToBottom(), 1);
+  }
+
+  protected async confirm(): Promise<void> {
+    const fault = this.validateForm();
+    if (fault) {
+      this.showError(fault);
+      return;
+    }
+    const { comment, selectedCluster } = this.reportingForm.getRawValue();
+    const isCommentFine = !comment?.trim() || (await this.checkComment());
+    if (
+      this.reportType() === TaskAction.ACTIONOK &&
+      this.isOportunity() &&
+      this.expiration() &&
+      !selectedCluster
+    ) {
+      this.showError('Seleccione un ramo.');
+      return;
+    }
+    if (isCommentFine) this.close(this.filledIn());
+  }
+
+  protected async cancel(): Promise<void> {
+    if (await this.dialogService.showCloseReport()) this.goBack();
+  }
+
+  protected goBack(): void {
+    void this.modalController.dismiss('', 'cancel');
+  }
+
+  private option(id: string, text: string, color: string, icon: string, action: TaskAction): TaskOption {
+    const unSelected = action !== this.reportType();
+    return {
+      id,
+      text,
+      color,
+      icon,
+      action,
+      iconColor: 'white',
+      textColor: 'white',
+      unSelected,
+      disable: !!this.onlySeeReport() && unSelected,
+      event: () => this.choose(action),
+    };
+  }
+
+  private choose(action: TaskAction): void {
+    if (this.onlySeeReport()) return;
+    if (action === TaskAction.FINISH) this.close({ reportType: action });
+    else if (action !== this.reportType()) this.loadTemplate(action);
+  }
+
+  /** Changes the form. A reason belongs to the form that it was chosen in; everything else stays. */
+  private loadTemplate(action: TaskAction): void {
+    this.reportType.set(action);
+    this.controls.reasonSelected.reset('');
+    this.controls.selectedCluster.reset('');
+  }
+
+  /** Failed calls have shown their own dialogs; what they should have brought stays empty. */
+  private async load(): Promise<void> {
+    this.clusters.set(await this.reportService.getClustersList().catch(() => []));
+    await this.loadReportTask().catch(() => undefined);
+  }
+
+  private async loadReportTask(): Promise<void> {
+    const potentialId = this.potentialId();
+    const isPotential = !!potentialId && potentialId !== 'null';
+    this.loadingService.show();
+    const { actionsMonitoring } = await this.reportService.getReportTask(
+      this.subtaskId(),
+      isPotential,
+      this.isFreeTask(),
+    );
+    this.loadingService.hide();
+    this.storedReport.set(actionsMonitoring);
+    if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
+    else if (this.isReschedule()) this.loadDataReplan(actionsMonitoring);
+  }
+
+  private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
+    const { status, reportType, accionRealizada, actionMonitoringOk: ok, actionMonitoringKo: ko } = report;
+    if (status === 'F') {
+      this.loadTemplate(TaskAction.ACTIONOK);
+      this.reportingForm.patchValue({
+        accionRealizada,
+        reasonSelected: ok?.reasonOK,
+        comment: ok?.commentOK,
+        selectedCluster: ok?.otherClusters?.[0],
+      });
+    } else if (status === 'S') {
+      this.loadTemplate(TaskAction.ACTIONKO);
+      this.reportingForm.patchValue({
+        accionRealizada,
+        reasonSelected: ko?.reasonKO,
+        comment: ko?.commentKO,
+      });
+    } else if (status === 'E' && reportType === 'replanificar') {
+      this.loadTemplate(TaskAction.ACTIONRESCHEDULE);
+      this.loadDataReplan(report);
+    }
+  }
+
+  private loadDataReplan({
+    status,
+    accionRealizada,
+    actionMonitoringReplan: replan,
+  }: StoredTaskReport['actionsMonitoring']): void {
+    const [dateReschedule = '', timeReschedule = ''] = replan?.date?.split(' ') ?? [];
+    if (this.isFreeTask()) {
+      this.reportingForm.patchValue({ dateReschedule, timeReschedule });
+    } else if (['E', 'R', 'P'].includes(status)) {
+      const { commentReplan: comment = '', employee = null } = replan ?? {};
+      this.reportingForm.patchValue({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
+    }
+  }
+
+  /** What keeps the form from being sent. */
+  private validateForm(): string | null {
+    const { accionRealizada, reasonSelected, dateReschedule, timeReschedule } = this.controls;
+    if (accionRealizada.invalid) return 'Seleccione una acción.';
+    if (!this.isReschedule()) return reasonSelected.invalid ? 'Seleccione un motivo.' : null;
+    return dateReschedule.invalid || timeReschedule.invalid
+      ? this.translationService.instant('REPORT.VALIDATION')
+      : null;
+  }
+
+  private showError(text: string): void {
+    console.log('report is invalid');
+    this.stickyText.set(text);
+  }
+
+  private async checkComment(): Promise<boolean> {
+    try {
+      return await this.dialogService.badWordsDialog();
+    } catch (error) {
+      console.log('err Report Note ', error);
+      return false;
+    }
+  }
+
+  private filledIn(): ReportForm {
+    const form = this.reportingForm.getRawValue();
+    const [dateReschedule, timeReschedule] = [form.dateReschedule ?? '', form.timeReschedule ?? ''];
+    return {
+      reportType: this.reportType(),
+      accionRealizada: form.accionRealizada ?? '',
+      reasonSelected: form.reasonSelected ?? '',
+      comment: form.comment ?? '',
+      selectedCluster: form.selectedCluster ?? '',
+      checkSameCluster: '',
+      dateReschedule,
+      timeReschedule,
+      replanificationDate: `${dateReschedule} ${timeReschedule}`,
+      employee: form.employee,
+      replanFreeTask: this.isFreeTask(),
+      scope: this.agentCodeService.getSelectedScope(),
+      prima: '',
+    };
+  }
+
+  private close(report: Partial<ReportForm>): void {
+    void this.modalController.dismiss(report, 'confirm');
+  }
+
+  /** Now, when the chosen day is today. */
+  private getMinHour(): string {
+    const now = new Date();
+    if (this.controls?.dateReschedule.value !== dayText(now)) return '00:00';
+    return now.toLocaleTimeString('es-ES', { hour: '2-digit', minute: '2-digit' });
+  }
+}
