@@ -5,8 +5,16 @@
  * It contains typing information for all components that exist in this project.
  */
 import { HTMLStencilElement, JSXBase } from "@stencil/core/internal";
+import { BottomNavigationItem } from "./foundation/tw-bottom-navigation-bar/tw-bottom-navigation-bar";
 import { SuggestionCategory } from "./foundation/tw-input/tw-input";
+import { SizeClass } from "./core/breakpoints";
+import { SmartMenuItem } from "./foundation/tw-smart-menu/tw-smart-menu";
+import Swiper from "swiper";
+export { BottomNavigationItem } from "./foundation/tw-bottom-navigation-bar/tw-bottom-navigation-bar";
 export { SuggestionCategory } from "./foundation/tw-input/tw-input";
+export { SizeClass } from "./core/breakpoints";
+export { SmartMenuItem } from "./foundation/tw-smart-menu/tw-smart-menu";
+export { default as Swiper } from "swiper";
 export namespace Components {
     /**
      * Shimmers in the place of a person's picture while it loads; it fills the size that the page gives it.
@@ -45,6 +53,15 @@ export namespace Components {
      * Shimmers in the place of a badge while it loads; it fills the size that the page gives it.
      */
     interface TwBadgeSkeleton {
+    }
+    /**
+     * The tabs at the bottom of the page.
+     */
+    interface TwBottomNavigationBar {
+        /**
+          * @default []
+         */
+        "navigationItems": BottomNavigationItem[];
     }
     /**
      * A rule across the page, with or without a header line above it; without text the header is a blank of fixed height.
@@ -296,6 +313,37 @@ export namespace Components {
     interface TwLabelSkeleton {
     }
     /**
+     * An icon and a short text that lead somewhere; each reports its own tap.
+     */
+    interface TwLinkWithIcon {
+        /**
+          * "left", "center" or "right".
+         */
+        "alignLink": string;
+        /**
+          * The link stands on a colour.
+         */
+        "background": boolean;
+        "colorIcon": string;
+        "colorText": string;
+        /**
+          * Wins over the title.
+         */
+        "componentText": string;
+        "firstTitle": string;
+        "icon": string;
+        /**
+          * Large icon and text.
+         */
+        "iconsize": boolean;
+        /**
+          * The icon is a glyph, otherwise a picture.
+          * @default true
+         */
+        "isIonicIcon": boolean;
+        "padding": boolean;
+    }
+    /**
      * Covers the page with a moving picture and a caption while something loads.
      */
     interface TwLoader {
@@ -334,6 +382,233 @@ export namespace Components {
         "targetElement": HTMLElement;
     }
     /**
+     * A notice with a close icon and, in a second row, a link to what can be done about it.
+     */
+    interface TwNotificationsBox {
+        "boxColor": string;
+        /**
+          * The glyph that closes the notice.
+         */
+        "icon": string;
+        /**
+          * The link's glyph; without it there is no link.
+         */
+        "icon1": string;
+        "iconColor": string;
+        /**
+          * A picture before the text.
+         */
+        "iconLeft": string;
+        /**
+          * The text of the link.
+         */
+        "link": string;
+        /**
+          * The link stands on a colour.
+         */
+        "linkWithIconWhite": boolean;
+        "padding": boolean;
+        "secondBoxColor": string;
+        "subtitle": string;
+        "text": string;
+        "textColor": string;
+        "titleBold": boolean;
+    }
+    /**
+     * The button for what a screen is there for.
+     */
+    interface TwPrimaryButton {
+        /**
+          * @default false
+         */
+        "backgroundButton": boolean;
+        /**
+          * @default false
+         */
+        "big": boolean;
+        /**
+          * @default false
+         */
+        "disabled": boolean;
+        /**
+          * @default false
+         */
+        "medium": boolean;
+        /**
+          * @default false
+         */
+        "outlineButton": boolean;
+        /**
+          * With `big`, false takes away the space at the sides.
+         */
+        "padding": boolean;
+        /**
+          * @default false
+         */
+        "redButton": boolean;
+        /**
+          * @default false
+         */
+        "small": boolean;
+        /**
+          * @default 'Action Button'
+         */
+        "text": string;
+        /**
+          * @default false
+         */
+        "whiteButton": boolean;
+    }
+    /**
+     * A thin bar that shows how much is done, with room for a label at each corner.
+     */
+    interface TwProgressBar {
+        "backgroundColor": string;
+        "bottomLeftLabel": string;
+        "bottomLeftLabelColor": string;
+        "bottomRightLabel": string;
+        "bottomRightLabelColor": string;
+        "padding": boolean;
+        /**
+          * In percent.
+         */
+        "progressBar": number;
+        "progressBarColor": string;
+        "topLeftLabel": string;
+        "topLeftLabelColor": string;
+        "topRightLabel": string;
+        "topRightLabelColor": string;
+    }
+    /**
+     * Shows its content only in windows of certain sizes and, if asked, only on one kind of platform.
+     */
+    interface TwResponsive {
+        "breakpoints": SizeClass[];
+        /**
+          * "mobile" or "browser"; read once, when the tag is drawn for the first time.
+         */
+        "platform": string;
+    }
+    /**
+     * A round button above the page that opens a column of options.
+     */
+    interface TwSmartMenu {
+        /**
+          * What it shows while the menu is open.
+         */
+        "iconClose": string;
+        /**
+          * What the button shows while the menu is closed.
+         */
+        "iconOpen": string;
+        /**
+          * @default true
+         */
+        "isIconCloseAnAsset": boolean;
+        /**
+          * The picture is named like an icon, otherwise by its own address.
+          * @default true
+         */
+        "isIconOpenAnAsset": boolean;
+        /**
+          * Only the first six are offered.
+          * @default []
+         */
+        "smartMenuIcons": SmartMenuItem[];
+    }
+    /**
+     * A short message that floats above the page and goes away by itself.
+     */
+    interface TwStickyBox {
+        "bottom": string;
+        "closeIcon": boolean;
+        /**
+          * Good news; otherwise the box is pink.
+         */
+        "green": boolean;
+        /**
+          * @default false
+         */
+        "hideNotification": boolean;
+        /**
+          * The picture of the close icon.
+         */
+        "icon": string;
+        "padding": boolean;
+        /**
+          * Shows the message, or a new one, for the time of the timer.
+         */
+        "present": (text?: string) => Promise<void>;
+        "text": string;
+        /**
+          * How long the message stays, in milliseconds.
+         */
+        "timer": number;
+        /**
+          * The message goes away after that time, also when nobody called `present`.
+         */
+        "timerOn": boolean;
+        "top": string;
+    }
+    /**
+     * A carousel with page dots and controls. What stands in the slots "prev-button" and "next-button" moves it when tapped;
+     * it brings its own button and name.
+     */
+    interface TwSwiper {
+        /**
+          * The carousel's settings by the window width from which they hold.
+         */
+        "breakpoints": any;
+        "centeredSlides": boolean;
+        "enableInfiniteLoop": boolean;
+        "enablePagination": boolean;
+        /**
+          * The running carousel, to follow and to drive it.
+         */
+        "getSwiperController": () => Promise<Swiper>;
+        /**
+          * How far the slides follow the finger past an end.
+          * @default 0.85
+         */
+        "resistanceRatio": number;
+        /**
+          * "flexible": the slides share the row and are never narrower than their content.
+         */
+        "slideAdditionalStyle": string;
+        /**
+          * How many slides there are; slide i shows what the page puts into the slot "slides-i".
+         */
+        "slidesNumber": number;
+        /**
+          * In pixels.
+         */
+        "slidesOffsetBefore": number;
+        /**
+          * @default 1
+         */
+        "slidesPerView": number | 'auto';
+        "startingSlide": number;
+    }
+    /**
+     * A carousel without controls, as a wheel or a row of tabs. Its slides belong to the page, which styles them.
+     */
+    interface TwSwiperPicker {
+        "centeredSlides": boolean;
+        "enableInfiniteLoop": boolean;
+        /**
+          * The running carousel, to follow and to drive it.
+         */
+        "getSwiperController": () => Promise<Swiper>;
+        /**
+          * How many slides there are; slide i shows what the page puts into the slot "slides-i".
+         */
+        "slidesNumber": number;
+        /**
+          * @default 1
+         */
+        "slidesPerView": number | 'auto';
+    }
+    /**
      * A help icon: a tap opens a short text below it, the next one closes it.
      */
     interface TwTooltip {
@@ -356,6 +631,10 @@ export namespace Components {
         "tooltipText": string;
     }
 }
+export interface TwBottomNavigationBarCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwBottomNavigationBarElement;
+}
 export interface TwDividerCustomEvent<T> extends CustomEvent<T> {
     detail: T;
     target: HTMLTwDividerElement;
@@ -363,6 +642,26 @@ export interface TwDividerCustomEvent<T> extends CustomEvent<T> {
 export interface TwInputCustomEvent<T> extends CustomEvent<T> {
     detail: T;
     target: HTMLTwInputElement;
+}
+export interface TwLinkWithIconCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwLinkWithIconElement;
+}
+export interface TwNotificationsBoxCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwNotificationsBoxElement;
+}
+export interface TwPrimaryButtonCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwPrimaryButtonElement;
+}
+export interface TwSmartMenuCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwSmartMenuElement;
+}
+export interface TwStickyBoxCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwStickyBoxElement;
 }
 export interface TwTooltipCustomEvent<T> extends CustomEvent<T> {
     detail: T;
@@ -395,6 +694,26 @@ declare global {
     var HTMLTwBadgeSkeletonElement: {
         prototype: HTMLTwBadgeSkeletonElement;
         new (): HTMLTwBadgeSkeletonElement;
+    };
+    interface HTMLTwBottomNavigationBarElementEventMap {
+        "destination": { destination: string; index: number };
+    }
+    /**
+     * The tabs at the bottom of the page.
+     */
+    interface HTMLTwBottomNavigationBarElement extends Components.TwBottomNavigationBar, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwBottomNavigationBarElementEventMap>(type: K, listener: (this: HTMLTwBottomNavigationBarElement, ev: TwBottomNavigationBarCustomEvent<HTMLTwBottomNavigationBarElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwBottomNavigationBarElementEventMap>(type: K, listener: (this: HTMLTwBottomNavigationBarElement, ev: TwBottomNavigationBarCustomEvent<HTMLTwBottomNavigationBarElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwBottomNavigationBarElement: {
+        prototype: HTMLTwBottomNavigationBarElement;
+        new (): HTMLTwBottomNavigationBarElement;
     };
     interface HTMLTwDividerElementEventMap {
         "checked": MouseEvent;
@@ -468,6 +787,27 @@ declare global {
         prototype: HTMLTwLabelSkeletonElement;
         new (): HTMLTwLabelSkeletonElement;
     };
+    interface HTMLTwLinkWithIconElementEventMap {
+        "checkEvent": MouseEvent;
+        "textEvent": MouseEvent;
+    }
+    /**
+     * An icon and a short text that lead somewhere; each reports its own tap.
+     */
+    interface HTMLTwLinkWithIconElement extends Components.TwLinkWithIcon, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwLinkWithIconElementEventMap>(type: K, listener: (this: HTMLTwLinkWithIconElement, ev: TwLinkWithIconCustomEvent<HTMLTwLinkWithIconElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwLinkWithIconElementEventMap>(type: K, listener: (this: HTMLTwLinkWithIconElement, ev: TwLinkWithIconCustomEvent<HTMLTwLinkWithIconElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwLinkWithIconElement: {
+        prototype: HTMLTwLinkWithIconElement;
+        new (): HTMLTwLinkWithIconElement;
+    };
     /**
      * Covers the page with a moving picture and a caption while something loads.
      */
@@ -486,6 +826,125 @@ declare global {
     var HTMLTwModalElement: {
         prototype: HTMLTwModalElement;
         new (): HTMLTwModalElement;
+    };
+    interface HTMLTwNotificationsBoxElementEventMap {
+        "checkEvent": CustomEvent<MouseEvent> | MouseEvent;
+        "remove": void;
+    }
+    /**
+     * A notice with a close icon and, in a second row, a link to what can be done about it.
+     */
+    interface HTMLTwNotificationsBoxElement extends Components.TwNotificationsBox, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwNotificationsBoxElementEventMap>(type: K, listener: (this: HTMLTwNotificationsBoxElement, ev: TwNotificationsBoxCustomEvent<HTMLTwNotificationsBoxElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwNotificationsBoxElementEventMap>(type: K, listener: (this: HTMLTwNotificationsBoxElement, ev: TwNotificationsBoxCustomEvent<HTMLTwNotificationsBoxElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwNotificationsBoxElement: {
+        prototype: HTMLTwNotificationsBoxElement;
+        new (): HTMLTwNotificationsBoxElement;
+    };
+    interface HTMLTwPrimaryButtonElementEventMap {
+        "buttonClicked": MouseEvent;
+    }
+    /**
+     * The button for what a screen is there for.
+     */
+    interface HTMLTwPrimaryButtonElement extends Components.TwPrimaryButton, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwPrimaryButtonElementEventMap>(type: K, listener: (this: HTMLTwPrimaryButtonElement, ev: TwPrimaryButtonCustomEvent<HTMLTwPrimaryButtonElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwPrimaryButtonElementEventMap>(type: K, listener: (this: HTMLTwPrimaryButtonElement, ev: TwPrimaryButtonCustomEvent<HTMLTwPrimaryButtonElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwPrimaryButtonElement: {
+        prototype: HTMLTwPrimaryButtonElement;
+        new (): HTMLTwPrimaryButtonElement;
+    };
+    /**
+     * A thin bar that shows how much is done, with room for a label at each corner.
+     */
+    interface HTMLTwProgressBarElement extends Components.TwProgressBar, HTMLStencilElement {
+    }
+    var HTMLTwProgressBarElement: {
+        prototype: HTMLTwProgressBarElement;
+        new (): HTMLTwProgressBarElement;
+    };
+    /**
+     * Shows its content only in windows of certain sizes and, if asked, only on one kind of platform.
+     */
+    interface HTMLTwResponsiveElement extends Components.TwResponsive, HTMLStencilElement {
+    }
+    var HTMLTwResponsiveElement: {
+        prototype: HTMLTwResponsiveElement;
+        new (): HTMLTwResponsiveElement;
+    };
+    interface HTMLTwSmartMenuElementEventMap {
+        "smartMenuItemClicked": SmartMenuItem;
+    }
+    /**
+     * A round button above the page that opens a column of options.
+     */
+    interface HTMLTwSmartMenuElement extends Components.TwSmartMenu, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwSmartMenuElementEventMap>(type: K, listener: (this: HTMLTwSmartMenuElement, ev: TwSmartMenuCustomEvent<HTMLTwSmartMenuElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwSmartMenuElementEventMap>(type: K, listener: (this: HTMLTwSmartMenuElement, ev: TwSmartMenuCustomEvent<HTMLTwSmartMenuElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwSmartMenuElement: {
+        prototype: HTMLTwSmartMenuElement;
+        new (): HTMLTwSmartMenuElement;
+    };
+    interface HTMLTwStickyBoxElementEventMap {
+        "presentEvent": Visibility;
+        "hideEvent": Visibility;
+    }
+    /**
+     * A short message that floats above the page and goes away by itself.
+     */
+    interface HTMLTwStickyBoxElement extends Components.TwStickyBox, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwStickyBoxElementEventMap>(type: K, listener: (this: HTMLTwStickyBoxElement, ev: TwStickyBoxCustomEvent<HTMLTwStickyBoxElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwStickyBoxElementEventMap>(type: K, listener: (this: HTMLTwStickyBoxElement, ev: TwStickyBoxCustomEvent<HTMLTwStickyBoxElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwStickyBoxElement: {
+        prototype: HTMLTwStickyBoxElement;
+        new (): HTMLTwStickyBoxElement;
+    };
+    /**
+     * A carousel with page dots and controls. What stands in the slots "prev-button" and "next-button" moves it when tapped;
+     * it brings its own button and name.
+     */
+    interface HTMLTwSwiperElement extends Components.TwSwiper, HTMLStencilElement {
+    }
+    var HTMLTwSwiperElement: {
+        prototype: HTMLTwSwiperElement;
+        new (): HTMLTwSwiperElement;
+    };
+    /**
+     * A carousel without controls, as a wheel or a row of tabs. Its slides belong to the page, which styles them.
+     */
+    interface HTMLTwSwiperPickerElement extends Components.TwSwiperPicker, HTMLStencilElement {
+    }
+    var HTMLTwSwiperPickerElement: {
+        prototype: HTMLTwSwiperPickerElement;
+        new (): HTMLTwSwiperPickerElement;
     };
     interface HTMLTwTooltipElementEventMap {
         "checkEvent": boolean;
@@ -512,12 +971,22 @@ declare global {
         "tw-avatar-skeleton": HTMLTwAvatarSkeletonElement;
         "tw-badge": HTMLTwBadgeElement;
         "tw-badge-skeleton": HTMLTwBadgeSkeletonElement;
+        "tw-bottom-navigation-bar": HTMLTwBottomNavigationBarElement;
         "tw-divider": HTMLTwDividerElement;
         "tw-input": HTMLTwInputElement;
         "tw-ionicon": HTMLTwIoniconElement;
         "tw-label-skeleton": HTMLTwLabelSkeletonElement;
+        "tw-link-with-icon": HTMLTwLinkWithIconElement;
         "tw-loader": HTMLTwLoaderElement;
         "tw-modal": HTMLTwModalElement;
+        "tw-notifications-box": HTMLTwNotificationsBoxElement;
+        "tw-primary-button": HTMLTwPrimaryButtonElement;
+        "tw-progress-bar": HTMLTwProgressBarElement;
+        "tw-responsive": HTMLTwResponsiveElement;
+        "tw-smart-menu": HTMLTwSmartMenuElement;
+        "tw-sticky-box": HTMLTwStickyBoxElement;
+        "tw-swiper": HTMLTwSwiperElement;
+        "tw-swiper-picker": HTMLTwSwiperPickerElement;
         "tw-tooltip": HTMLTwTooltipElement;
     }
 }
@@ -559,6 +1028,16 @@ declare namespace LocalJSX {
      * Shimmers in the place of a badge while it loads; it fills the size that the page gives it.
      */
     interface TwBadgeSkeleton {
+    }
+    /**
+     * The tabs at the bottom of the page.
+     */
+    interface TwBottomNavigationBar {
+        /**
+          * @default []
+         */
+        "navigationItems"?: BottomNavigationItem[];
+        "onDestination"?: (event: TwBottomNavigationBarCustomEvent<{ destination: string; index: number }>) => void;
     }
     /**
      * A rule across the page, with or without a header line above it; without text the header is a blank of fixed height.
@@ -812,6 +1291,42 @@ declare namespace LocalJSX {
     interface TwLabelSkeleton {
     }
     /**
+     * An icon and a short text that lead somewhere; each reports its own tap.
+     */
+    interface TwLinkWithIcon {
+        /**
+          * "left", "center" or "right".
+         */
+        "alignLink"?: string;
+        /**
+          * The link stands on a colour.
+         */
+        "background"?: boolean;
+        "colorIcon"?: string;
+        "colorText"?: string;
+        /**
+          * Wins over the title.
+         */
+        "componentText"?: string;
+        "firstTitle"?: string;
+        "icon"?: string;
+        /**
+          * Large icon and text.
+         */
+        "iconsize"?: boolean;
+        /**
+          * The icon is a glyph, otherwise a picture.
+          * @default true
+         */
+        "isIonicIcon"?: boolean;
+        /**
+          * A tap on the icon.
+         */
+        "onCheckEvent"?: (event: TwLinkWithIconCustomEvent<MouseEvent>) => void;
+        "onTextEvent"?: (event: TwLinkWithIconCustomEvent<MouseEvent>) => void;
+        "padding"?: boolean;
+    }
+    /**
      * Covers the page with a moving picture and a caption while something loads.
      */
     interface TwLoader {
@@ -838,6 +1353,230 @@ declare namespace LocalJSX {
           * Where the tag stands while it is shown; the document's body unless given.
          */
         "targetElement"?: HTMLElement;
+    }
+    /**
+     * A notice with a close icon and, in a second row, a link to what can be done about it.
+     */
+    interface TwNotificationsBox {
+        "boxColor"?: string;
+        /**
+          * The glyph that closes the notice.
+         */
+        "icon"?: string;
+        /**
+          * The link's glyph; without it there is no link.
+         */
+        "icon1"?: string;
+        "iconColor"?: string;
+        /**
+          * A picture before the text.
+         */
+        "iconLeft"?: string;
+        /**
+          * The text of the link.
+         */
+        "link"?: string;
+        /**
+          * The link stands on a colour.
+         */
+        "linkWithIconWhite"?: boolean;
+        /**
+          * A tap on the link, with the link's own event, or on the picture.
+         */
+        "onCheckEvent"?: (event: TwNotificationsBoxCustomEvent<CustomEvent<MouseEvent> | MouseEvent>) => void;
+        "onRemove"?: (event: TwNotificationsBoxCustomEvent<void>) => void;
+        "padding"?: boolean;
+        "secondBoxColor"?: string;
+        "subtitle"?: string;
+        "text"?: string;
+        "textColor"?: string;
+        "titleBold"?: boolean;
+    }
+    /**
+     * The button for what a screen is there for.
+     */
+    interface TwPrimaryButton {
+        /**
+          * @default false
+         */
+        "backgroundButton"?: boolean;
+        /**
+          * @default false
+         */
+        "big"?: boolean;
+        /**
+          * @default false
+         */
+        "disabled"?: boolean;
+        /**
+          * @default false
+         */
+        "medium"?: boolean;
+        "onButtonClicked"?: (event: TwPrimaryButtonCustomEvent<MouseEvent>) => void;
+        /**
+          * @default false
+         */
+        "outlineButton"?: boolean;
+        /**
+          * With `big`, false takes away the space at the sides.
+         */
+        "padding"?: boolean;
+        /**
+          * @default false
+         */
+        "redButton"?: boolean;
+        /**
+          * @default false
+         */
+        "small"?: boolean;
+        /**
+          * @default 'Action Button'
+         */
+        "text"?: string;
+        /**
+          * @default false
+         */
+        "whiteButton"?: boolean;
+    }
+    /**
+     * A thin bar that shows how much is done, with room for a label at each corner.
+     */
+    interface TwProgressBar {
+        "backgroundColor"?: string;
+        "bottomLeftLabel"?: string;
+        "bottomLeftLabelColor"?: string;
+        "bottomRightLabel"?: string;
+        "bottomRightLabelColor"?: string;
+        "padding"?: boolean;
+        /**
+          * In percent.
+         */
+        "progressBar"?: number;
+        "progressBarColor"?: string;
+        "topLeftLabel"?: string;
+        "topLeftLabelColor"?: string;
+        "topRightLabel"?: string;
+        "topRightLabelColor"?: string;
+    }
+    /**
+     * Shows its content only in windows of certain sizes and, if asked, only on one kind of platform.
+     */
+    interface TwResponsive {
+        "breakpoints"?: SizeClass[];
+        /**
+          * "mobile" or "browser"; read once, when the tag is drawn for the first time.
+         */
+        "platform"?: string;
+    }
+    /**
+     * A round button above the page that opens a column of options.
+     */
+    interface TwSmartMenu {
+        /**
+          * What it shows while the menu is open.
+         */
+        "iconClose"?: string;
+        /**
+          * What the button shows while the menu is closed.
+         */
+        "iconOpen"?: string;
+        /**
+          * @default true
+         */
+        "isIconCloseAnAsset"?: boolean;
+        /**
+          * The picture is named like an icon, otherwise by its own address.
+          * @default true
+         */
+        "isIconOpenAnAsset"?: boolean;
+        "onSmartMenuItemClicked"?: (event: TwSmartMenuCustomEvent<SmartMenuItem>) => void;
+        /**
+          * Only the first six are offered.
+          * @default []
+         */
+        "smartMenuIcons"?: SmartMenuItem[];
+    }
+    /**
+     * A short message that floats above the page and goes away by itself.
+     */
+    interface TwStickyBox {
+        "bottom"?: string;
+        "closeIcon"?: boolean;
+        /**
+          * Good news; otherwise the box is pink.
+         */
+        "green"?: boolean;
+        /**
+          * @default false
+         */
+        "hideNotification"?: boolean;
+        /**
+          * The picture of the close icon.
+         */
+        "icon"?: string;
+        "onHideEvent"?: (event: TwStickyBoxCustomEvent<Visibility>) => void;
+        "onPresentEvent"?: (event: TwStickyBoxCustomEvent<Visibility>) => void;
+        "padding"?: boolean;
+        "text"?: string;
+        /**
+          * How long the message stays, in milliseconds.
+         */
+        "timer"?: number;
+        /**
+          * The message goes away after that time, also when nobody called `present`.
+         */
+        "timerOn"?: boolean;
+        "top"?: string;
+    }
+    /**
+     * A carousel with page dots and controls. What stands in the slots "prev-button" and "next-button" moves it when tapped;
+     * it brings its own button and name.
+     */
+    interface TwSwiper {
+        /**
+          * The carousel's settings by the window width from which they hold.
+         */
+        "breakpoints"?: any;
+        "centeredSlides"?: boolean;
+        "enableInfiniteLoop"?: boolean;
+        "enablePagination"?: boolean;
+        /**
+          * How far the slides follow the finger past an end.
+          * @default 0.85
+         */
+        "resistanceRatio"?: number;
+        /**
+          * "flexible": the slides share the row and are never narrower than their content.
+         */
+        "slideAdditionalStyle"?: string;
+        /**
+          * How many slides there are; slide i shows what the page puts into the slot "slides-i".
+         */
+        "slidesNumber"?: number;
+        /**
+          * In pixels.
+         */
+        "slidesOffsetBefore"?: number;
+        /**
+          * @default 1
+         */
+        "slidesPerView"?: number | 'auto';
+        "startingSlide"?: number;
+    }
+    /**
+     * A carousel without controls, as a wheel or a row of tabs. Its slides belong to the page, which styles them.
+     */
+    interface TwSwiperPicker {
+        "centeredSlides"?: boolean;
+        "enableInfiniteLoop"?: boolean;
+        /**
+          * How many slides there are; slide i shows what the page puts into the slot "slides-i".
+         */
+        "slidesNumber"?: number;
+        /**
+          * @default 1
+         */
+        "slidesPerView"?: number | 'auto';
     }
     /**
      * A help icon: a tap opens a short text below it, the next one closes it.
@@ -936,10 +1675,102 @@ declare namespace LocalJSX {
         "size": string;
         "color": string;
     }
+    interface TwLinkWithIconAttributes {
+        "firstTitle": string;
+        "componentText": string;
+        "icon": string;
+        "background": boolean;
+        "iconsize": boolean;
+        "padding": boolean;
+        "alignLink": string;
+        "colorText": string;
+        "colorIcon": string;
+        "isIonicIcon": boolean;
+    }
     interface TwLoaderAttributes {
         "text": string;
         "gifIcon": string;
         "isActive": boolean;
+    }
+    interface TwNotificationsBoxAttributes {
+        "text": string;
+        "subtitle": string;
+        "link": string;
+        "icon": string;
+        "iconLeft": string;
+        "icon1": string;
+        "padding": boolean;
+        "boxColor": string;
+        "secondBoxColor": string;
+        "textColor": string;
+        "iconColor": string;
+        "linkWithIconWhite": boolean;
+        "titleBold": boolean;
+    }
+    interface TwPrimaryButtonAttributes {
+        "text": string;
+        "disabled": boolean;
+        "padding": boolean;
+        "big": boolean;
+        "medium": boolean;
+        "small": boolean;
+        "outlineButton": boolean;
+        "redButton": boolean;
+        "whiteButton": boolean;
+        "backgroundButton": boolean;
+    }
+    interface TwProgressBarAttributes {
+        "padding": boolean;
+        "topLeftLabel": string;
+        "topLeftLabelColor": string;
+        "topRightLabel": string;
+        "topRightLabelColor": string;
+        "bottomLeftLabel": string;
+        "bottomLeftLabelColor": string;
+        "bottomRightLabel": string;
+        "bottomRightLabelColor": string;
+        "progressBar": number;
+        "progressBarColor": string;
+        "backgroundColor": string;
+    }
+    interface TwResponsiveAttributes {
+        "platform": string;
+    }
+    interface TwSmartMenuAttributes {
+        "iconOpen": string;
+        "iconClose": string;
+        "isIconOpenAnAsset": boolean;
+        "isIconCloseAnAsset": boolean;
+    }
+    interface TwStickyBoxAttributes {
+        "text": string;
+        "icon": string;
+        "padding": boolean;
+        "green": boolean;
+        "closeIcon": boolean;
+        "timer": number;
+        "timerOn": boolean;
+        "top": string;
+        "bottom": string;
+        "hideNotification": boolean;
+    }
+    interface TwSwiperAttributes {
+        "slidesNumber": number;
+        "slidesPerView": string;
+        "enableInfiniteLoop": boolean;
+        "centeredSlides": boolean;
+        "startingSlide": number;
+        "enablePagination": boolean;
+        "slidesOffsetBefore": number;
+        "breakpoints": string;
+        "resistanceRatio": number;
+        "slideAdditionalStyle": string;
+    }
+    interface TwSwiperPickerAttributes {
+        "slidesNumber": number;
+        "slidesPerView": string;
+        "enableInfiniteLoop": boolean;
+        "centeredSlides": boolean;
     }
     interface TwTooltipAttributes {
         "iconOne": string;
@@ -953,12 +1784,22 @@ declare namespace LocalJSX {
         "tw-avatar-skeleton": TwAvatarSkeleton;
         "tw-badge": Omit<TwBadge, keyof TwBadgeAttributes> & { [K in keyof TwBadge & keyof TwBadgeAttributes]?: TwBadge[K] } & { [K in keyof TwBadge & keyof TwBadgeAttributes as `attr:${K}`]?: TwBadgeAttributes[K] } & { [K in keyof TwBadge & keyof TwBadgeAttributes as `prop:${K}`]?: TwBadge[K] };
         "tw-badge-skeleton": TwBadgeSkeleton;
+        "tw-bottom-navigation-bar": TwBottomNavigationBar;
         "tw-divider": Omit<TwDivider, keyof TwDividerAttributes> & { [K in keyof TwDivider & keyof TwDividerAttributes]?: TwDivider[K] } & { [K in keyof TwDivider & keyof TwDividerAttributes as `attr:${K}`]?: TwDividerAttributes[K] } & { [K in keyof TwDivider & keyof TwDividerAttributes as `prop:${K}`]?: TwDivider[K] };
         "tw-input": Omit<TwInput, keyof TwInputAttributes> & { [K in keyof TwInput & keyof TwInputAttributes]?: TwInput[K] } & { [K in keyof TwInput & keyof TwInputAttributes as `attr:${K}`]?: TwInputAttributes[K] } & { [K in keyof TwInput & keyof TwInputAttributes as `prop:${K}`]?: TwInput[K] };
         "tw-ionicon": Omit<TwIonicon, keyof TwIoniconAttributes> & { [K in keyof TwIonicon & keyof TwIoniconAttributes]?: TwIonicon[K] } & { [K in keyof TwIonicon & keyof TwIoniconAttributes as `attr:${K}`]?: TwIoniconAttributes[K] } & { [K in keyof TwIonicon & keyof TwIoniconAttributes as `prop:${K}`]?: TwIonicon[K] };
         "tw-label-skeleton": TwLabelSkeleton;
+        "tw-link-with-icon": Omit<TwLinkWithIcon, keyof TwLinkWithIconAttributes> & { [K in keyof TwLinkWithIcon & keyof TwLinkWithIconAttributes]?: TwLinkWithIcon[K] } & { [K in keyof TwLinkWithIcon & keyof TwLinkWithIconAttributes as `attr:${K}`]?: TwLinkWithIconAttributes[K] } & { [K in keyof TwLinkWithIcon & keyof TwLinkWithIconAttributes as `prop:${K}`]?: TwLinkWithIcon[K] };
         "tw-loader": Omit<TwLoader, keyof TwLoaderAttributes> & { [K in keyof TwLoader & keyof TwLoaderAttributes]?: TwLoader[K] } & { [K in keyof TwLoader & keyof TwLoaderAttributes as `attr:${K}`]?: TwLoaderAttributes[K] } & { [K in keyof TwLoader & keyof TwLoaderAttributes as `prop:${K}`]?: TwLoader[K] };
         "tw-modal": TwModal;
+        "tw-notifications-box": Omit<TwNotificationsBox, keyof TwNotificationsBoxAttributes> & { [K in keyof TwNotificationsBox & keyof TwNotificationsBoxAttributes]?: TwNotificationsBox[K] } & { [K in keyof TwNotificationsBox & keyof TwNotificationsBoxAttributes as `attr:${K}`]?: TwNotificationsBoxAttributes[K] } & { [K in keyof TwNotificationsBox & keyof TwNotificationsBoxAttributes as `prop:${K}`]?: TwNotificationsBox[K] };
+        "tw-primary-button": Omit<TwPrimaryButton, keyof TwPrimaryButtonAttributes> & { [K in keyof TwPrimaryButton & keyof TwPrimaryButtonAttributes]?: TwPrimaryButton[K] } & { [K in keyof TwPrimaryButton & keyof TwPrimaryButtonAttributes as `attr:${K}`]?: TwPrimaryButtonAttributes[K] } & { [K in keyof TwPrimaryButton & keyof TwPrimaryButtonAttributes as `prop:${K}`]?: TwPrimaryButton[K] };
+        "tw-progress-bar": Omit<TwProgressBar, keyof TwProgressBarAttributes> & { [K in keyof TwProgressBar & keyof TwProgressBarAttributes]?: TwProgressBar[K] } & { [K in keyof TwProgressBar & keyof TwProgressBarAttributes as `attr:${K}`]?: TwProgressBarAttributes[K] } & { [K in keyof TwProgressBar & keyof TwProgressBarAttributes as `prop:${K}`]?: TwProgressBar[K] };
+        "tw-responsive": Omit<TwResponsive, keyof TwResponsiveAttributes> & { [K in keyof TwResponsive & keyof TwResponsiveAttributes]?: TwResponsive[K] } & { [K in keyof TwResponsive & keyof TwResponsiveAttributes as `attr:${K}`]?: TwResponsiveAttributes[K] } & { [K in keyof TwResponsive & keyof TwResponsiveAttributes as `prop:${K}`]?: TwResponsive[K] };
+        "tw-smart-menu": Omit<TwSmartMenu, keyof TwSmartMenuAttributes> & { [K in keyof TwSmartMenu & keyof TwSmartMenuAttributes]?: TwSmartMenu[K] } & { [K in keyof TwSmartMenu & keyof TwSmartMenuAttributes as `attr:${K}`]?: TwSmartMenuAttributes[K] } & { [K in keyof TwSmartMenu & keyof TwSmartMenuAttributes as `prop:${K}`]?: TwSmartMenu[K] };
+        "tw-sticky-box": Omit<TwStickyBox, keyof TwStickyBoxAttributes> & { [K in keyof TwStickyBox & keyof TwStickyBoxAttributes]?: TwStickyBox[K] } & { [K in keyof TwStickyBox & keyof TwStickyBoxAttributes as `attr:${K}`]?: TwStickyBoxAttributes[K] } & { [K in keyof TwStickyBox & keyof TwStickyBoxAttributes as `prop:${K}`]?: TwStickyBox[K] };
+        "tw-swiper": Omit<TwSwiper, keyof TwSwiperAttributes> & { [K in keyof TwSwiper & keyof TwSwiperAttributes]?: TwSwiper[K] } & { [K in keyof TwSwiper & keyof TwSwiperAttributes as `attr:${K}`]?: TwSwiperAttributes[K] } & { [K in keyof TwSwiper & keyof TwSwiperAttributes as `prop:${K}`]?: TwSwiper[K] };
+        "tw-swiper-picker": Omit<TwSwiperPicker, keyof TwSwiperPickerAttributes> & { [K in keyof TwSwiperPicker & keyof TwSwiperPickerAttributes]?: TwSwiperPicker[K] } & { [K in keyof TwSwiperPicker & keyof TwSwiperPickerAttributes as `attr:${K}`]?: TwSwiperPickerAttributes[K] } & { [K in keyof TwSwiperPicker & keyof TwSwiperPickerAttributes as `prop:${K}`]?: TwSwiperPicker[K] };
         "tw-tooltip": Omit<TwTooltip, keyof TwTooltipAttributes> & { [K in keyof TwTooltip & keyof TwTooltipAttributes]?: TwTooltip[K] } & { [K in keyof TwTooltip & keyof TwTooltipAttributes as `attr:${K}`]?: TwTooltipAttributes[K] } & { [K in keyof TwTooltip & keyof TwTooltipAttributes as `prop:${K}`]?: TwTooltip[K] };
     }
 }
@@ -979,6 +1820,10 @@ declare module "@stencil/core" {
              */
             "tw-badge-skeleton": LocalJSX.IntrinsicElements["tw-badge-skeleton"] & JSXBase.HTMLAttributes<HTMLTwBadgeSkeletonElement>;
             /**
+             * The tabs at the bottom of the page.
+             */
+            "tw-bottom-navigation-bar": LocalJSX.IntrinsicElements["tw-bottom-navigation-bar"] & JSXBase.HTMLAttributes<HTMLTwBottomNavigationBarElement>;
+            /**
              * A rule across the page, with or without a header line above it; without text the header is a blank of fixed height.
              */
             "tw-divider": LocalJSX.IntrinsicElements["tw-divider"] & JSXBase.HTMLAttributes<HTMLTwDividerElement>;
@@ -996,6 +1841,10 @@ declare module "@stencil/core" {
              */
             "tw-label-skeleton": LocalJSX.IntrinsicElements["tw-label-skeleton"] & JSXBase.HTMLAttributes<HTMLTwLabelSkeletonElement>;
             /**
+             * An icon and a short text that lead somewhere; each reports its own tap.
+             */
+            "tw-link-with-icon": LocalJSX.IntrinsicElements["tw-link-with-icon"] & JSXBase.HTMLAttributes<HTMLTwLinkWithIconElement>;
+            /**
              * Covers the page with a moving picture and a caption while something loads.
              */
             "tw-loader": LocalJSX.IntrinsicElements["tw-loader"] & JSXBase.HTMLAttributes<HTMLTwLoaderElement>;
@@ -1004,6 +1853,39 @@ declare module "@stencil/core" {
              * content, `dismiss` hides the content and moves the tag back. It must be the top element of the tag's shadow root.
              */
             "tw-modal": LocalJSX.IntrinsicElements["tw-modal"] & JSXBase.HTMLAttributes<HTMLTwModalElement>;
+            /**
+             * A notice with a close icon and, in a second row, a link to what can be done about it.
+             */
+            "tw-notifications-box": LocalJSX.IntrinsicElements["tw-notifications-box"] & JSXBase.HTMLAttributes<HTMLTwNotificationsBoxElement>;
+            /**
+             * The button for what a screen is there for.
+             */
+            "tw-primary-button": LocalJSX.IntrinsicElements["tw-primary-button"] & JSXBase.HTMLAttributes<HTMLTwPrimaryButtonElement>;
+            /**
+             * A thin bar that shows how much is done, with room for a label at each corner.
+             */
+            "tw-progress-bar": LocalJSX.IntrinsicElements["tw-progress-bar"] & JSXBase.HTMLAttributes<HTMLTwProgressBarElement>;
+            /**
+             * Shows its content only in windows of certain sizes and, if asked, only on one kind of platform.
+             */
+            "tw-responsive": LocalJSX.IntrinsicElements["tw-responsive"] & JSXBase.HTMLAttributes<HTMLTwResponsiveElement>;
+            /**
+             * A round button above the page that opens a column of options.
+             */
+            "tw-smart-menu": LocalJSX.IntrinsicElements["tw-smart-menu"] & JSXBase.HTMLAttributes<HTMLTwSmartMenuElement>;
+            /**
+             * A short message that floats above the page and goes away by itself.
+             */
+            "tw-sticky-box": LocalJSX.IntrinsicElements["tw-sticky-box"] & JSXBase.HTMLAttributes<HTMLTwStickyBoxElement>;
+            /**
+             * A carousel with page dots and controls. What stands in the slots "prev-button" and "next-button" moves it when tapped;
+             * it brings its own button and name.
+             */
+            "tw-swiper": LocalJSX.IntrinsicElements["tw-swiper"] & JSXBase.HTMLAttributes<HTMLTwSwiperElement>;
+            /**
+             * A carousel without controls, as a wheel or a row of tabs. Its slides belong to the page, which styles them.
+             */
+            "tw-swiper-picker": LocalJSX.IntrinsicElements["tw-swiper-picker"] & JSXBase.HTMLAttributes<HTMLTwSwiperPickerElement>;
             /**
              * A help icon: a tap opens a short text below it, the next one closes it.
              */

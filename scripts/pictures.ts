@@ -170,6 +170,7 @@ const colours: Record<string, string> = {
   'img/icons/circle-green.svg': '#7ed321',
   'img/icons/circle-orange.svg': '#f1654b',
   'img/icons/circle-yellow.svg': '#f8c63d',
+  'img/icons/close-circle.svg': white,
   'img/icons/close.svg': white,
   'img/icons/empty-star.svg': amber,
   'img/icons/f17-envelope.svg': red,

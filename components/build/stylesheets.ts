@@ -1,9 +1,9 @@
 import { grid } from './grid.ts';
 import { realRem } from '../core/lengths.ts';
 
-const themes = /:root\s*{[^}]*}/g;
+const themes = /:root[^{}]*{[^}]*}/g;
 
-/** The blocks `:root { … }` of a stylesheet: what belongs on the document, never into the tag's own style. */
+/** The rules of a stylesheet that start with `:root`: they belong on the document, never into the tag's own style. */
 export const themeOf = (css: string): string => (css.match(themes) ?? []).join('\n');
 
 /**

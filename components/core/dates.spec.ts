@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  addDays,
   addMonths,
   compareDays,
   dayNames,
@@ -7,6 +8,7 @@ import {
   monthGrid,
   monthNames,
   readDay,
+  readTime,
   writeDay,
 } from './dates.ts';
 
@@ -39,7 +41,9 @@ test('the days around a month are those of its neighbours', () => {
   expect(trailing).toEqual([1, 2, 3, 4, 5, 6, 7]);
 });
 
-test('months are counted across the turn of the year', () => {
+test('days and months are counted across the turn of the year', () => {
+  expect(writeDay(addDays({ day: 31, month: 12, year: 2026 }, 1))).toBe('01/01/2027');
+  expect(writeDay(addDays({ day: 1, month: 3, year: 2024 }, -1))).toBe('29/02/2024');
   expect(addMonths({ year: 2026, month: 1 }, -1)).toEqual({ year: 2025, month: 12 });
   expect(addMonths({ year: 2026, month: 12 }, 2)).toEqual({ year: 2027, month: 2 });
 });
@@ -49,10 +53,21 @@ test('days compare as they follow one another', () => {
   expect(days.sort(compareDays).map(writeDay)).toEqual(['15/12/2025', '31/01/2026', '01/02/2026']);
 });
 
+test.each([
+  ['09:30', 570],
+  ['10:15 05/03/2026', 615],
+  ['00:00', 0],
+  ['9:30', undefined],
+  ['24:00', undefined],
+  ['', undefined],
+])('%s is read as %o minutes', (text, minutes) => {
+  expect(readTime(text)).toBe(minutes);
+});
+
 test('names and half hours', () => {
-  expect(dayNames()).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
-  expect(dayNames('es', 'long', true)[0]).toBe('lunes');
-  expect([monthNames()[0], monthNames('es')[11]]).toEqual(['January', 'diciembre']);
+  expect(dayNames('en')).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
+  expect(dayNames(undefined, 'long', true)[0]).toBe('lunes');
+  expect([monthNames('en')[0], monthNames()[11]]).toEqual(['January', 'diciembre']);
   expect([halfHours.length, halfHours[0], halfHours[19], halfHours[47]]).toEqual([
     48,
     '00:00',

@@ -22,9 +22,19 @@ export function writeDay({ day, month, year }: Day): string {
   return `${twoDigits(day)}/${twoDigits(month)}/${year}`;
 }
 
+const dayOf = (date: Date): Day => ({
+  day: date.getDate(),
+  month: date.getMonth() + 1,
+  year: date.getFullYear(),
+});
+
 export function today(): Day {
-  const now = new Date();
-  return { day: now.getDate(), month: now.getMonth() + 1, year: now.getFullYear() };
+  return dayOf(new Date());
+}
+
+/** The day so many days later or, with a negative number, earlier. */
+export function addDays({ year, month, day }: Day, days: number): Day {
+  return dayOf(new Date(year, month - 1, day + days));
 }
 
 /** Negative when the first day is earlier, 0 when both are the same. */
@@ -73,20 +83,29 @@ export function monthGrid(year: number, month: number, mondayFirst = false): Mon
 const countFrom = (first: number, count: number): number[] =>
   Array.from({ length: count }, (_, index) => first + index);
 
+/** Reads hh:mm by position, as minutes after midnight; nothing when the text names no time of a day. */
+export function readTime(text: string | undefined): number | undefined {
+  const [, hour, minutes] = /^([01]\d|2[0-3]).([0-5]\d)/.exec(text ?? '') ?? [];
+  return hour === undefined ? undefined : Number(hour) * 60 + Number(minutes);
+}
+
 /** The 48 half hours of a day, "00:00" to "23:30". */
 export const halfHours: readonly string[] = countFrom(0, 48).map(
   (index) => `${twoDigits(Math.floor(index / 2))}:${index % 2 ? '30' : '00'}`,
 );
 
+/** The language of the names that a page doesn't give. */
+const language = 'es';
+
 /** The months' names, January first. */
-export function monthNames(locale = 'en', length: 'long' | 'short' = 'long'): string[] {
+export function monthNames(locale = language, length: 'long' | 'short' = 'long'): string[] {
   const format = new Intl.DateTimeFormat(locale, { month: length, timeZone: 'UTC' });
   return countFrom(0, 12).map((month) => format.format(Date.UTC(2024, month, 1)));
 }
 
 /** The weekdays' names in the order of the calendar's columns. */
 export function dayNames(
-  locale = 'en',
+  locale = language,
   length: 'long' | 'short' | 'narrow' = 'narrow',
   mondayFirst = false,
 ): string[] {

@@ -3,8 +3,11 @@ import { setErrorHandler } from '@stencil/core';
 const retryAfter = 2000;
 const waiting = new WeakSet<HTMLElement>();
 
-/** A tag whose code didn't arrive tries again when it is connected again; nobody else would do that for it. */
 export default function start(): void {
+  // Web views on iOS show the pressed look of a button only where something listens to touches.
+  document.documentElement.addEventListener('touchstart', () => {}, { passive: true });
+
+  // A tag whose code didn't arrive tries again when it is connected again; nobody else would do that for it.
   setErrorHandler((error: unknown, element?: HTMLElement) => {
     console.error(error);
     // The runtime reports the same failure up to twice.

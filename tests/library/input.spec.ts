@@ -126,3 +126,91 @@ test('shows the messages in the order in which the page put them in, and as plai
   await set({ forceHideMessageError: true });
   await expect(element.locator('.error-block')).toHaveCount(0);
 });
+
+test.describe('with a calendar', () => {
+  const events = ['emitDate', 'emitHour', 'update', 'twInput'];
+  const picked = { ngModelVar: '12/03/2026', rightIcon: 'g15-appointment' };
+
+  test('takes a picked day as dd/mm/yyyy and tells it once', async ({ page }) => {
+    const { element, raised } = await place(page, 'tw-input', { ...picked, calendarActive: true }, events);
+    await element.locator('.calendar-button').click();
+    await element.getByRole('button', { name: '5', exact: true }).click();
+    await expect(element.locator('input')).toHaveValue('05/03/2026');
+    await expect(element.locator('tw-calendar-type')).toHaveCount(0);
+    expect(await raised()).toEqual([
+      ['twInput', '12/03/2026'],
+      ['emitDate', '12/03/2026'],
+      ['emitDate', '05/03/2026'],
+    ]);
+  });
+
+  test('takes a picked half hour and keeps its day', async ({ page }) => {
+    const { element, raised } = await place(
+      page,
+      'tw-input',
+      { calendarHourActive: true, setHour: '04/03/2026', rightIcon: 'g73-clock' },
+      events,
+    );
+    await element.locator('.calendar-button').click();
+    await element.locator('.arrow-right-column').click();
+    await element.getByRole('button', { name: '09:30' }).click();
+    await expect(element.locator('input')).toHaveValue('09:30');
+    expect(await raised()).toEqual([
+      ['emitHour', { hour: '09:30', date: [{ day: 5, month: 3, year: 2026 }] }],
+    ]);
+    expect(await element.evaluate((input) => (input as HTMLTwInputElement).setHour)).toBe('05/03/2026');
+  });
+
+  test('its button only opens, and a tap on the field closes', async ({ page }) => {
+    const { element } = await place(page, 'tw-input', { ...picked, calendarActive: true });
+    const calendar = element.locator('tw-calendar-type');
+    await element.locator('.calendar-button').click();
+    await expect(calendar).toBeVisible();
+    await element.locator('.calendar-button').click();
+    await expect(calendar).toBeVisible();
+    await element.locator('input').click();
+    await expect(calendar).toHaveCount(0);
+  });
+
+  for (const { what, properties, height } of [
+    { what: 'days', properties: { calendarActive: true }, height: 346 },
+    { what: 'half hours', properties: { calendarHourActive: true }, height: 256 },
+    {
+      what: 'half hours without a day',
+      properties: { calendarHourActive: true, isDateHidden: true },
+      height: 216,
+    },
+  ]) {
+    test(`opens its ${what} upward near the window's bottom, and downward elsewhere`, async ({ page }) => {
+      const { element } = await place(page, 'tw-input', { ...picked, ...properties });
+      const calendar = element.locator('.calendar-style');
+      const top = async () => (await calendar.boundingBox())!.y;
+      const bottom = async () => {
+        const box = (await element.boundingBox())!;
+        return box.y + box.height;
+      };
+      await element.locator('.calendar-button').click();
+      await expect(calendar).toBeVisible();
+      expect(await top()).toBeCloseTo(await bottom(), 0);
+
+      await element.locator('input').click();
+      await element.evaluate((input) => input.setAttribute('style', 'position: fixed; bottom: 20px'));
+      await element.locator('.calendar-button').click();
+      await expect(calendar).toBeVisible();
+      expect(await top()).toBeCloseTo((await bottom()) - height, 0);
+    });
+  }
+});
+
+test.describe('on Android', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15) Mobile' });
+
+  test('a calendar that opens upward stays in the window', async ({ page }) => {
+    const { element } = await place(page, 'tw-input', { calendarActive: true, rightIcon: 'g15-appointment' });
+    await element.evaluate((input) => input.setAttribute('style', 'margin: 700px 0 1000px'));
+    await element.locator('.calendar-button').click();
+    await expect(element.locator('tw-calendar-type')).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(element.locator('tw-calendar-type')).toBeInViewport({ ratio: 1 });
+  });
+});

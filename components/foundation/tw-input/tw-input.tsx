@@ -15,20 +15,15 @@ import { ControlEventKind } from '../../core/control-events';
 import { dayNames, monthNames, writeDay, type Day } from '../../core/dates';
 import { formControl, labelTooltip, messages, textControl } from '../../core/form-control';
 import { firstGiven, given } from '../../core/given';
-import { Icon, IconButton } from '../../core/icon';
+import { IconButton } from '../../core/icon';
 import { outside } from '../../core/outside';
 import { drawn, passesBottom } from '../../core/pop-up';
+import type { HourSelection } from '../tw-calendar-type-hour/tw-calendar-type-hour';
 
 /** One group of suggestions under its heading. */
 export interface SuggestionCategory {
   categoryName: string;
   results: string[];
-}
-
-/** A half hour that was picked, with its day as the only entry of `date`. */
-interface HourSelection {
-  hour: string;
-  date: [Day];
 }
 
 let inputs = 0;
@@ -110,7 +105,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   private areSuggestionsShown = false;
 
   componentWillLoad(): void {
-    this.daysNames ??= dayNames('en', 'narrow', this.isMondayFirst);
+    this.daysNames ??= dayNames(undefined, 'narrow', this.isMondayFirst);
     if (!given(this.ngModelVar)) return;
     this.modelNgsubtr = this.ngModelVar;
     this.areSuggestionsShown = true;
@@ -181,11 +176,9 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     this.entered();
   };
 
-  private readonly report = (kind: ControlEventKind) => (): void => this.onEvent(kind, this.field.value);
-  private readonly changedField = this.report(ControlEventKind.CHANGE);
-  private readonly keyWentDown = this.report(ControlEventKind.KEY_DOWN);
-  private readonly keyWentUp = this.report(ControlEventKind.KEY_UP);
-  private readonly keyWasPressed = this.report(ControlEventKind.KEY_PRESS);
+  private report(kind: ControlEventKind): void {
+    this.onEvent(kind, this.field.value);
+  }
 
   private readonly iconTapped = (event: MouseEvent): void => {
     this.checkEvent.emit(event);
@@ -202,10 +195,10 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     forceUpdate(this);
   }
 
-  /** The tap has closed an open calendar before it arrives here, so this button always opens it. */
+  /** Never closes the calendar: `tappedOutside` has done that before the tap arrives here. */
   private readonly calendarButtonTapped = (event: MouseEvent): void => {
     if (given(this.ngModelVar)) this.emitDate.emit(this.ngModelVar);
-    this.calendar = !this.calendar;
+    this.calendar = true;
     this.iconTapped(event);
   };
 
@@ -215,33 +208,41 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
 
   override tappedOutside(): void {
     this.calendar = false;
-    this.openTopCalendar = false;
-    this.openHiddenCalendar = true;
   }
 
-  /** Each opening draws a new calendar, invisible until it has been measured. */
-  private readonly placeCalendar = async (element?: HTMLElement): Promise<void> => {
-    this.calendarElement = element ?? undefined;
-    if (!element) return;
-    await drawn(element);
-    if (this.calendarElement !== element) return;
-    this.openTopCalendar = passesBottom(element);
-    this.openHiddenCalendar = false;
+  private readonly holdCalendar = (element?: HTMLElement): void => {
+    this.calendarElement = element;
   };
 
+  /** Each opening draws a new calendar, invisible until it has been measured. */
+  async componentDidRender(): Promise<void> {
+    const { calendarElement } = this;
+    if (!calendarElement) {
+      this.openHiddenCalendar = true;
+      this.openTopCalendar = false;
+      return;
+    }
+    await drawn(calendarElement);
+    if (this.openTopCalendar || this.calendarElement !== calendarElement) return;
+    this.openTopCalendar = passesBottom(calendarElement);
+    this.openHiddenCalendar = false;
+  }
+
+  private take(picked: string): void {
+    this.ngModelVar = picked;
+    this.modelNgsubtr = picked;
+    this.calendar = false;
+  }
+
   private readonly dayPicked = ({ detail }: CustomEvent<string>): void => {
-    this.ngModelVar = detail;
-    this.modelNgsubtr = detail;
+    this.take(detail);
     if (detail.length === 10) this.emitDate.emit(detail);
-    this.tappedOutside();
   };
 
   private readonly hourPicked = ({ detail }: CustomEvent<HourSelection>): void => {
-    this.ngModelVar = detail.hour;
-    this.modelNgsubtr = detail.hour;
+    this.take(detail.hour);
     this.setHour = writeDay(detail.date[0]);
     this.emitHour.emit(detail);
-    this.tappedOutside();
   };
 
   private readonly hourDayChanged = ({ detail }: CustomEvent<Day>): void => {
@@ -261,47 +262,57 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   }
 
   private renderSuggestions() {
-    const items = (texts: string[]) =>
-      texts.map((text) => (
-        <li>
-          <button type="button" class="result-item" onClick={() => this.pick(text)}>
-            {text}
-          </button>
-        </li>
-      ));
-    if (!this.areResultscategorized) {
-      const results = this.matching(this.sugestions);
-      return results.length > 0 && <ul class="search-results">{items(results)}</ul>;
-    }
-    const groups = (this.sugestionsCatergories ?? [])
+    const categories = this.areResultscategorized
+      ? (this.sugestionsCatergories ?? [])
+      : [{ categoryName: '', results: this.sugestions }];
+    const groups = categories
       .map(({ categoryName, results }) => ({ categoryName, results: this.matching(results) }))
       .filter(({ results }) => results.length > 0);
+    if (groups.length === 0) return null;
     return (
-      groups.length > 0 && (
-        <div class="search-results">
-          {groups.map(({ categoryName, results }) => (
-            <div class="result-category">
-              <div class="result-category-name">{categoryName}</div>
-              <ul>{items(results)}</ul>
-            </div>
-          ))}
-        </div>
-      )
+      <div class="search-results">
+        {groups.map(({ categoryName, results }) => (
+          <div class="result-category">
+            {given(categoryName) && <div class="result-category-name">{categoryName}</div>}
+            <ul>
+              {results.map((text) => (
+                <li>
+                  <button type="button" class="result-item" onClick={() => this.pick(text)}>
+                    {text}
+                  </button>
+                </li>
+              ))}
+            </ul>
+          </div>
+        ))}
+      </div>
     );
+  }
+
+  /** One icon at most: the error's, the page's own, or else the one that approves a value. */
+  private renderRightIcon(label: string) {
+    const shared = { label, onClick: this.iconTapped };
+    if (this.formHasError) {
+      return given(this.errorIcon) && <IconButton class="right-icon" name={this.errorIcon} {...shared} />;
+    }
+    if (given(this.rightIcon)) {
+      return (
+        <IconButton
+          class="right-icon"
+          name={this.rightIcon}
+          glyph={this.rightIconIonic}
+          size="28px"
+          {...shared}
+        />
+      );
+    }
+    const isApproved = given(this.validateIcon) && given(this.ngModelVar);
+    return isApproved && <IconButton class="right-icon circular" name={this.validateIcon} {...shared} />;
   }
 
   private renderRightArea() {
     const hasCalendar = this.calendarActive || this.calendarHourActive;
-    const isDrawn =
-      [this.rightIcon, this.errorIcon, this.validateIcon].some(given) ||
-      this.rightIconIonic ||
-      (this.calendarActive && !this.calendarHourActive) ||
-      this.isTooltipPresent;
-    if (!isDrawn) return null;
-
     const label = firstGiven(this.label, this.placeholder);
-    const isFree = !this.formHasError && !this.isTooltipPresent;
-    const isValid = isFree && given(this.validateIcon) && !given(this.rightIcon) && given(this.ngModelVar);
     return (
       <div class="right-container">
         {this.renderTooltip(hasCalendar ? 'right-icon with-margin' : 'right-icon')}
@@ -313,74 +324,53 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             onClick={this.calendarButtonTapped}
           />
         )}
-        {!hasCalendar && this.formHasError && !this.isTooltipPresent && given(this.errorIcon) && (
-          <IconButton class="right-icon" name={this.errorIcon} label={label} onClick={this.iconTapped} />
-        )}
-        {!hasCalendar && isValid && (
-          <IconButton
-            class="right-icon circular"
-            name={this.validateIcon}
-            label={label}
-            onClick={this.iconTapped}
-          />
-        )}
-        {!hasCalendar && isFree && given(this.rightIcon) && (
-          <IconButton
-            class="right-icon"
-            name={this.rightIcon}
-            glyph={this.rightIconIonic}
-            size="28px"
-            label={label}
-            onClick={this.iconTapped}
-          />
-        )}
+        {!hasCalendar && !this.isTooltipPresent && this.renderRightIcon(label)}
       </div>
     );
   }
 
   private renderCalendar() {
-    const isOpen = this.calendar && (this.calendarActive || this.calendarHourActive);
-    if (!isOpen) return null;
-    const shared = {
-      class: { 'calendar-style': true },
-      ref: this.placeCalendar,
-      monthNames: this.monthNames,
-    };
+    const isForDays = this.calendarActive;
     return (
       <div
         class={{
           'calendars-container': true,
           hidden: this.openHiddenCalendar,
-          'open-top-calendar': this.openTopCalendar && this.calendarActive,
-          'open-top-calendar-hour': this.openTopCalendar && !this.calendarActive && !this.isDateHidden,
-          'open-top-calendar-hour-no-date':
-            this.openTopCalendar && !this.calendarActive && !!this.isDateHidden,
+          'open-top-calendar': this.openTopCalendar && isForDays,
+          'open-top-calendar-hour': this.openTopCalendar && !isForDays && !this.isDateHidden,
+          'open-top-calendar-hour-no-date': this.openTopCalendar && !isForDays && this.isDateHidden,
         }}
       >
-        {this.calendarActive &&
-          h('tw-calendar-type', {
-            ...shared,
-            dateDisable: this.dateDisable,
-            setDateSelected: this.modelNgsubtr,
-            minDate: this.minDate,
-            maxDate: this.maxDate,
-            daysNames: this.daysNames,
-            isMondayFirst: this.isMondayFirst,
-            onDateOutPut: this.dayPicked,
-            onSelectedDisabledDate: this.disabledDayTapped,
-          })}
-        {this.calendarHourActive &&
-          h('tw-calendar-type-hour', {
-            ...shared,
-            hourDisabled: this.hourDisabled,
-            isDateHidden: this.isDateHidden,
-            setTimeSelected: this.modelNgsubtr,
-            setDateSelected: this.setHour,
-            minHour: this.minHour,
-            maxHour: this.maxHour,
-            onHourOutPut: this.hourPicked,
-            onDateOutPut: this.hourDayChanged,
-          })}
+        {isForDays && (
+          <tw-calendar-type
+            class="calendar-style"
+            ref={this.holdCalendar}
+            dateDisable={this.dateDisable}
+            setDateSelected={this.modelNgsubtr}
+            minDate={this.minDate}
+            maxDate={this.maxDate}
+            monthNames={this.monthNames}
+            daysNames={this.daysNames}
+            isMondayFirst={this.isMondayFirst}
+            onDateOutPut={this.dayPicked}
+            onSelectedDisabledDate={this.disabledDayTapped}
+          />
+        )}
+        {this.calendarHourActive && (
+          <tw-calendar-type-hour
+            class="calendar-style"
+            ref={this.holdCalendar}
+            hourDisabled={this.hourDisabled}
+            isDateHidden={this.isDateHidden}
+            setTimeSelected={this.modelNgsubtr}
+            setDateSelected={this.setHour}
+            minHour={this.minHour}
+            maxHour={this.maxHour}
+            monthNames={this.monthNames}
+            onHourOutPut={this.hourPicked}
+            onDateOutPut={this.hourDayChanged}
+          />
+        )}
       </div>
     );
   }
@@ -414,14 +404,14 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
           }}
         >
           {given(this.leftIcon) && (
-            <button
-              type="button"
+            <IconButton
               class="left-icon-container"
-              aria-label={firstGiven(this.label, this.placeholder)}
+              name={this.leftIcon}
+              glyph={this.ionIcon}
+              size="28px"
+              label={firstGiven(this.label, this.placeholder)}
               onClick={this.iconTapped}
-            >
-              <Icon name={this.leftIcon} glyph={this.ionIcon} size="28px" />
-            </button>
+            />
           )}
           {given(this.leftText) && !given(this.leftIcon) && (
             <span class="left-text-element">{this.leftText}</span>
@@ -445,10 +435,10 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
               onCompositionend={this.composed}
               onFocus={this.focused}
               onBlur={() => this.left()}
-              onChange={this.changedField}
-              onKeyDown={this.keyWentDown}
-              onKeyUp={this.keyWentUp}
-              onKeyPress={this.keyWasPressed}
+              onChange={() => this.report(ControlEventKind.CHANGE)}
+              onKeyDown={() => this.report(ControlEventKind.KEY_DOWN)}
+              onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
+              onKeyPress={() => this.report(ControlEventKind.KEY_PRESS)}
             />
             {this.areSuggestionsShown && this.renderSuggestions()}
           </div>
@@ -465,7 +455,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             {this.instructionText}
           </p>
         )}
-        {this.renderCalendar()}
+        {this.calendar && (this.calendarActive || this.calendarHourActive) && this.renderCalendar()}
       </div>
     );
   }

@@ -1,0 +1,79 @@
+import { h, Listen, Prop, State, type FunctionalComponent, type MixedInCtor } from '@stencil/core';
+import { monthNames, type Day } from './dates';
+import { IconButton } from './icon';
+import { testPlatform } from './platform';
+
+/** A cell of a month's grid. */
+export interface DayCell {
+  day: number;
+  disabled: boolean;
+}
+
+const narrowWindow = 405;
+
+/** The month that a calendar's header names, in three letters where the window is narrow. */
+export const calendar = <Base extends MixedInCtor>(base: Base) => {
+  class Calendar extends base {
+    /** The selected day, dd/mm/yyyy. The month or day that is shown at first follows from it. */
+    @Prop() setDateSelected = '';
+    @Prop() monthNames: string[] = monthNames();
+
+    @State() currentMonth: string;
+    @State() currentYear: number;
+    @State() monthView: string;
+    /** The registry promises these of every calendar, also of the one that needs no more than the first. */
+    @State() currentDate: number;
+    @State() currentDay: number;
+    @State() daysInLastMonth: number[] = [];
+    @State() daysInThisMonth: DayCell[] = [];
+    @State() daysInNextMonth: number[] = [];
+
+    nameMonth({ year, month }: Pick<Day, 'year' | 'month'>): void {
+      this.currentMonth = this.monthNames[month - 1] ?? '';
+      this.currentYear = year;
+      this.monthResize();
+    }
+
+    @Listen('resize', { target: 'window', passive: true })
+    monthResize(): void {
+      this.monthView = window.innerWidth < narrowWindow ? this.currentMonth.slice(0, 3) : this.currentMonth;
+    }
+  }
+  return Calendar;
+};
+
+/** An arrow in a calendar's header; `label` names what it leads to. */
+export const HeaderArrow: FunctionalComponent<{
+  icon: string;
+  label: string;
+  class?: string;
+  onClick: () => void;
+}> = ({ icon, ...button }) => (
+  <IconButton name={icon} glyph size="24px" color="rgba(153, 153, 153, 1)" {...button} />
+);
+
+/** A month in weeks: the weekdays' names above its cells; `hold` gets the box of the cells. */
+export const MonthGrid: FunctionalComponent<{
+  daysNames: string[];
+  hold?: (cells?: HTMLElement) => void;
+}> = ({ daysNames, hold }, cells) => (
+  <div class="calendar-body">
+    <div class="calendar-weekday">
+      {daysNames.map((name) => (
+        <span class="text-grey">{name}</span>
+      ))}
+    </div>
+    <div class="calendar-date" ref={hold}>
+      {cells}
+    </div>
+  </div>
+);
+
+/** Whether the page shows a calendar already: one that is still being placed must not scroll the page. */
+export const isPlaced = (part: Element): boolean => getComputedStyle(part).visibility === 'visible';
+
+/** Android's keyboard leaves little of the page: what matters of a calendar moves to the middle. */
+export function centreOnAndroid(part: Element): void {
+  if (!testPlatform('android') || !isPlaced(part)) return;
+  part.scrollIntoView({ behavior: 'smooth', block: 'center', inline: 'center' });
+}

@@ -1,0 +1,79 @@
+import { getElement, h, Method, Prop, type MixedInCtor } from '@stencil/core';
+import Swiper from 'swiper';
+import type { SwiperOptions } from 'swiper/types';
+
+/**
+ * What both carousels share. Draw `renderTrack()` in the carousel's element, `start` the carousel there after the first
+ * render, and `refresh` it after every one.
+ */
+export const carousel = <Base extends MixedInCtor>(base: Base) => {
+  class Carousel extends base {
+    /** How many slides there are; slide i shows what the page puts into the slot "slides-i". */
+    @Prop() slidesNumber: number;
+    @Prop() slidesPerView: number | 'auto' = 1;
+    @Prop() enableInfiniteLoop: boolean;
+    @Prop() centeredSlides: boolean;
+
+    swiper?: Swiper;
+
+    /** The running carousel, to follow and to drive it. */
+    @Method()
+    async getSwiperController(): Promise<Swiper> {
+      return this.swiper as Swiper;
+    }
+
+    connectedCallback(): void {
+      this.swiper?.attachEvents();
+    }
+
+    disconnectedCallback(): void {
+      this.swiper?.detachEvents();
+    }
+
+    start(element: HTMLElement, options: SwiperOptions): void {
+      this.swiper = new Swiper(element, {
+        ...options,
+        slidesPerView: this.slidesPerView,
+        centeredSlides: !!this.centeredSlides,
+        loop: !!this.enableInfiniteLoop,
+        // What stands in a slot is no child of the track, on which the carousel would otherwise wait for the finger.
+        touchEventsTarget: 'container',
+      });
+      if (!getElement(this).isConnected) this.swiper.detachEvents();
+    }
+
+    refresh(changed: SwiperOptions): void {
+      if (!this.swiper) return;
+      const isRecounted = this.isRecounted();
+      Object.assign(this.swiper.params, changed);
+      this.swiper.update();
+      if (isRecounted) this.swiper.loopCreate();
+    }
+
+    /** A loop keeps its slides in an order of its own, which has to be undone while their number changes. */
+    componentWillUpdate(): void {
+      if (this.isRecounted()) this.swiper?.loopDestroy();
+    }
+
+    count(): number {
+      return this.slidesNumber ?? 1;
+    }
+
+    isRecounted(): boolean {
+      return this.swiper?.slides.length !== this.count();
+    }
+
+    renderTrack(slideClasses: Record<string, boolean> = {}) {
+      return (
+        <div class={{ 'swiper-wrapper': true, pinned: this.count() <= 1 }}>
+          {Array.from({ length: this.count() }, (_, index) => (
+            <div class={{ 'swiper-slide': true, ...slideClasses }}>
+              <slot name={`slides-${index}`} />
+            </div>
+          ))}
+        </div>
+      );
+    }
+  }
+  return Carousel;
+};

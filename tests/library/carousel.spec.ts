@@ -1,0 +1,106 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Swiper } from 'swiper/types';
+import { halfHours } from '../../components/core/dates.ts';
+import { expect, test } from '../fixtures.ts';
+import { place } from './bench.ts';
+
+interface Carousel extends HTMLElement {
+  getSwiperController(): Promise<Swiper>;
+}
+
+const slides = (texts: readonly string[]): string =>
+  texts.map((text, index) => `<div slot="slides-${index}">${text}</div>`).join('');
+
+/** The texts in sight, from left to right. */
+const shown = (carousel: Locator): Promise<string[]> =>
+  carousel.evaluate((host) => {
+    const { left, right } = host.getBoundingClientRect();
+    return [...host.querySelectorAll('[slot^="slides-"]')]
+      .map((slide) => ({ text: slide.textContent ?? '', box: slide.getBoundingClientRect() }))
+      .filter(({ box }) => box.left > left - 1 && box.right < right + 1)
+      .sort((one, other) => one.box.left - other.box.left)
+      .map(({ text }) => text);
+  });
+
+/** Drags a finger sideways across the carousel and waits until the slides have come to rest. */
+async function swipe(page: Page, carousel: Locator, distance: number): Promise<void> {
+  const box = await carousel.boundingBox();
+  const touch = await page.context().newCDPSession(page);
+  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) => {
+    const touchPoints =
+      box && moved !== undefined ? [{ x: box.x + box.width / 2 + moved, y: box.y + box.height / 2 }] : [];
+    return touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  };
+  await finger('touchStart', 0);
+  await finger('touchMove', distance / 2);
+  await finger('touchMove', distance);
+  await finger('touchEnd');
+  await carousel.evaluate(async (host: Carousel) => {
+    const swiper = await host.getSwiperController();
+    while (swiper.animating) await new Promise(requestAnimationFrame);
+  });
+}
+
+test('the wheel of half hours wraps both ways and is still right after 30 swipes', async ({ page }) => {
+  test.slow();
+  const { element: wheel } = await place(page, 'tw-swiper-picker', {
+    innerHTML: slides(halfHours),
+    slidesNumber: 48,
+    slidesPerView: 5,
+    centeredSlides: true,
+    enableInfiniteLoop: true,
+  });
+  await wheel.evaluate(async (host: Carousel) => {
+    const swiper = await host.getSwiperController();
+    swiper.params.speed = 50;
+    swiper.on('slideChangeTransitionEnd', () => swiper.loopFix());
+  });
+  const around = (index: number) => [-2, -1, 0, 1, 2].map((step) => halfHours.at((index + step) % 48));
+  expect(await shown(wheel)).toEqual(around(0));
+
+  const slot = ((await wheel.boundingBox())?.width ?? 0) / 5;
+  let chosen = 0;
+  // Back over midnight, once around, and back over midnight again.
+  for (const step of [-1, ...Array<number>(26).fill(2), -2, -2, -2]) {
+    await swipe(page, wheel, -slot * step);
+    chosen = (chosen + step) % 48;
+    expect(await shown(wheel)).toEqual(around(chosen));
+  }
+  const index = await wheel.evaluate(async (host: Carousel) => (await host.getSwiperController()).realIndex);
+  expect(index).toBe((chosen + 48) % 48);
+});
+
+test('a carousel keeps its place and its instance through a move in the page', async ({ page }) => {
+  const { element: carousel } = await place(page, 'tw-swiper', {
+    innerHTML: slides(['Hogar', 'Auto', 'Salud']),
+    slidesNumber: 3,
+    startingSlide: 1,
+  });
+  expect(await shown(carousel)).toEqual(['Auto']);
+  await swipe(page, carousel, -200);
+  expect(await shown(carousel)).toEqual(['Salud']);
+  const isSame = await carousel.evaluate(async (host: Carousel) => {
+    const swiper = await host.getSwiperController();
+    document.body.append(host);
+    return swiper === (await host.getSwiperController());
+  });
+  expect(isSame).toBe(true);
+  expect(await shown(carousel)).toEqual(['Salud']);
+  await swipe(page, carousel, 200);
+  expect(await shown(carousel)).toEqual(['Auto']);
+});
+
+test('dots and controls follow the slides that arrive later', async ({ page }) => {
+  const { element: carousel, set } = await place(page, 'tw-swiper', {
+    innerHTML:
+      slides(['Hogar', 'Auto', 'Salud']) +
+      '<button slot="prev-button">Back</button><button slot="next-button">On</button>',
+  });
+  await expect(carousel.getByText('On')).toBeHidden();
+  await set({ slidesNumber: 3, slidesPerView: 2, enablePagination: true });
+  await expect(carousel.locator('.swiper-pagination-bullet:visible')).toHaveCount(2);
+  await carousel.getByText('On').click();
+  await expect.poll(() => shown(carousel)).toEqual(['Auto', 'Salud']);
+  await carousel.getByText('Back').click();
+  await expect.poll(() => shown(carousel)).toEqual(['Hogar', 'Auto']);
+});

@@ -1,0 +1,107 @@
+import { expect, test } from '../fixtures.ts';
+import { place } from './bench.ts';
+
+const tag = 'tw-input-field-dropdown';
+const events = ['update', 'twClick', 'twInput', 'twFocus'];
+const present = { titleUp: 'Presente', key: 'P', dotColor: 'green', id: 7 };
+const entries = [present, { titleUp: 'Ausente', key: 'A1' }, { titleUp: 'Ausente', key: 'A2' }];
+const towns = ['Alcorcón', 'Getafe'].map((titleUp) => ({ titleUp }));
+
+const property = <Value>(element: import('@playwright/test').Locator, name: string): Promise<Value> =>
+  element.evaluate((placed, key) => (placed as unknown as Record<string, Value>)[key] as Value, name);
+
+test('hands back the picked entry whole, and takes the first key of a title that stands twice', async ({
+  page,
+}) => {
+  const { element, raised } = await place(page, tag, { elementList: entries }, events);
+  await element.locator('.field-column').click();
+  await element.getByText('Presente').click();
+  await expect(element.locator('input')).toHaveValue('Presente');
+  expect(await property(element, 'ngModelVar')).toBe('P');
+  await element.locator('.right-aligned').click();
+  await element.getByText('Ausente').last().click();
+  await expect(element.locator('li')).toHaveCount(0);
+  expect(await property(element, 'ngModelVar')).toBe('A1');
+  expect(await raised()).toEqual([
+    ['update', { value: present }],
+    ['twClick', 'P'],
+    ['update', { value: entries[2] }],
+    ['twClick', 'A2'],
+  ]);
+  await expect(element.locator('.dot')).toHaveCSS('background-color', 'rgb(0, 128, 0)');
+});
+
+test('a tap elsewhere or a second one on the arrow closes the list', async ({ page }) => {
+  const { element } = await place(page, tag, { elementList: towns });
+  const arrow = element.locator('.right-aligned');
+  for (const close of [() => arrow.click(), () => page.mouse.click(5, 800)]) {
+    await arrow.click();
+    await expect(element.locator('li')).toHaveCount(2);
+    await close();
+    await expect(element.locator('li')).toHaveCount(0);
+  }
+});
+
+test('the search form opens its whole list, if there is one, while the user types', async ({ page }) => {
+  const { element, raised, set } = await place(page, tag, { isSearchDropdown: true }, events);
+  await element.locator('input').focus();
+  await page.keyboard.insertText('get');
+  await expect(element.locator('li')).toHaveCount(0);
+  await set({ elementList: towns });
+  await page.keyboard.insertText('a');
+  await expect(element.locator('li')).toHaveCount(2);
+  expect(await raised()).toEqual([
+    ['twFocus', ''],
+    ['twInput', 'get'],
+    ['twInput', 'geta'],
+  ]);
+  expect(await property(element, 'value')).toBe('geta');
+  await element.getByText('Alcorcón').click();
+  await expect(element.locator('input')).toHaveValue('Alcorcón');
+  await expect(element.locator('li')).toHaveCount(0);
+});
+
+test('picks an entry by its key or title for the page', async ({ page }) => {
+  const { element, raised } = await place(page, tag, { elementList: entries }, events);
+  const update = (value: string, tell: boolean) =>
+    element.evaluate(
+      (placed, given) => (placed as HTMLTwInputFieldDropdownElement).updateListByValue(...given),
+      [value, tell] as const,
+    );
+  await update('P', true);
+  await expect(element.locator('input')).toHaveValue('Presente');
+  await update('Ausente', false);
+  await expect(element.locator('input')).toHaveValue('Ausente');
+  await update('unknown', false);
+  await expect(element.locator('input')).toHaveValue('');
+  expect(await raised()).toEqual([['twInput', 'P']]);
+});
+
+for (const { where, top, safeAreaBottom, isAbove } of [
+  { where: 'with room below', top: 300, safeAreaBottom: 0, isAbove: false },
+  { where: 'near the bottom', top: 750, safeAreaBottom: 0, isAbove: true },
+  { where: 'near the safe area', top: 640, safeAreaBottom: 100, isAbove: true },
+]) {
+  test(`${where} the list opens ${isAbove ? 'above' : 'below'} the field`, async ({ page }) => {
+    const { element, set } = await place(page, tag, {
+      label: 'Población',
+      elementList: towns,
+      safeAreaBottom,
+    });
+    await element.evaluate((placed, px) => placed.setAttribute('style', `position:fixed;top:${px}px`), top);
+    await set({ opened: true });
+    const list = element.locator('.dropdown-open');
+    await expect(list).toBeVisible();
+    const [ofList, ofField] = [await list.boundingBox(), await element.locator('.box').boundingBox()];
+    if (isAbove) expect(ofList!.y + ofList!.height).toBeLessThanOrEqual(ofField!.y);
+    else expect(ofList!.y).toBeGreaterThanOrEqual(ofField!.y + ofField!.height);
+  });
+}
+
+test('stays below when it fits neither way', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 250 });
+  const { element } = await place(page, tag, { elementList: [...towns, ...towns], opened: true });
+  await element.evaluate((placed) => placed.setAttribute('style', 'position:fixed;top:120px'));
+  await expect(element.locator('.dropdown-open')).toBeVisible();
+  await expect(element.locator('.open-top-dropdown')).toHaveCount(0);
+});

@@ -1,0 +1,75 @@
+import { expect, test } from '../fixtures.ts';
+import { place } from './bench.ts';
+
+test('nothing on the page moves when the code of a tag arrives', async ({ page }) => {
+  const tags = {
+    'tw-bottom-navigation-bar': {
+      navigationItems: [{ text: 'Tareas', icon: 'tab-menu02-home', destination: '', highlighted: true }],
+    },
+    'tw-link-with-icon': { title: 'Ver todas', icon: 'add-circle', iconsize: true },
+    'tw-primary-button': { text: 'Reportar', big: true, redButton: true },
+    'tw-progress-bar': { padding: true, topLeftLabel: 'Tareas completadas', progressBar: 40 },
+  };
+  const heights = () =>
+    page.locator('main > *').evaluateAll((elements) => elements.map(({ clientHeight }) => clientHeight));
+  let before: number[] = [];
+  await page.route('**/tidewell.esm.js', async (route) => {
+    await page.evaluate((given) => {
+      for (const [tag, properties] of Object.entries(given)) {
+        document.querySelector('main')?.append(Object.assign(document.createElement(tag), properties));
+      }
+    }, tags);
+    before = await heights();
+    await route.continue();
+  });
+  await page.goto('/showcase?tag=none');
+  await page.locator('main > .hydrated').nth(3).waitFor();
+  expect(await heights()).toEqual(before);
+  expect(Math.min(...before)).toBeGreaterThan(20);
+});
+
+test('content for certain sizes comes and goes with the size of the window', async ({ page }) => {
+  const { element } = await place(page, 'tw-responsive', { breakpoints: ['L', 'XL'] });
+  await element.evaluate((wrapper) => wrapper.append('Para ventanas anchas'));
+  for (const [width, visible] of [
+    [991, false],
+    [992, true],
+    [767, false],
+  ] as const) {
+    await page.setViewportSize({ width, height: 600 });
+    await expect(element.locator('slot')).toHaveCount(visible ? 1 : 0);
+  }
+});
+
+test('the progress bar fills by its share, never beyond its end', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-progress-bar', { progressBar: 50 });
+  for (const [progressBar, share] of [
+    [50, 0.5],
+    [150, 1],
+    [undefined, 0],
+  ] as const) {
+    await set({ progressBar });
+    await expect
+      .poll(() =>
+        element.evaluate(({ shadowRoot }) => {
+          const width = (part: string) => shadowRoot?.querySelector(part)?.getBoundingClientRect().width ?? 0;
+          return width('.fill') / width('.track');
+        }),
+      )
+      .toBe(share);
+  }
+});
+
+test('the main button takes its colours only with a size, and is pale while disabled', async ({ page }) => {
+  const { element, set, raised } = await place(page, 'tw-primary-button', { redButton: true }, [
+    'buttonClicked',
+  ]);
+  const button = element.locator('button');
+  await expect(button).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)');
+  await set({ big: true });
+  await expect(button).toHaveCSS('background-color', 'rgb(197, 40, 28)');
+  await set({ disabled: true });
+  await expect(button).toHaveCSS('opacity', '0.4');
+  await button.click({ force: true });
+  expect(await raised()).toEqual([]);
+});
