@@ -6,15 +6,23 @@
  */
 import { HTMLStencilElement, JSXBase } from "@stencil/core/internal";
 import { BottomNavigationItem } from "./foundation/tw-bottom-navigation-bar/tw-bottom-navigation-bar";
+import { HourCalendarDayChange, HourSelection } from "./foundation/tw-calendar-type-hour/tw-calendar-type-hour";
 import { SuggestionCategory } from "./foundation/tw-input/tw-input";
+import { HourSelection as HourSelection1 } from "./foundation/tw-calendar-type-hour/tw-calendar-type-hour";
+import { DropdownElement } from "./foundation/tw-input-field-dropdown/tw-input-field-dropdown";
 import { SizeClass } from "./core/breakpoints";
 import { SmartMenuItem } from "./foundation/tw-smart-menu/tw-smart-menu";
 import Swiper from "swiper";
+import { ClaimTrackingItem } from "./foundation/tw-vertical-flow/tw-vertical-flow";
 export { BottomNavigationItem } from "./foundation/tw-bottom-navigation-bar/tw-bottom-navigation-bar";
+export { HourCalendarDayChange, HourSelection } from "./foundation/tw-calendar-type-hour/tw-calendar-type-hour";
 export { SuggestionCategory } from "./foundation/tw-input/tw-input";
+export { HourSelection as HourSelection1 } from "./foundation/tw-calendar-type-hour/tw-calendar-type-hour";
+export { DropdownElement } from "./foundation/tw-input-field-dropdown/tw-input-field-dropdown";
 export { SizeClass } from "./core/breakpoints";
 export { SmartMenuItem } from "./foundation/tw-smart-menu/tw-smart-menu";
 export { default as Swiper } from "swiper";
+export { ClaimTrackingItem } from "./foundation/tw-vertical-flow/tw-vertical-flow";
 export namespace Components {
     /**
      * Shimmers in the place of a person's picture while it loads; it fills the size that the page gives it.
@@ -62,6 +70,82 @@ export namespace Components {
           * @default []
          */
         "navigationItems": BottomNavigationItem[];
+    }
+    /**
+     * One month, in which a tap picks a day. It marks today and the selected day and greys what can't be picked.
+     */
+    interface TwCalendarType {
+        /**
+          * Days that can't be picked, like all dates here as dd/mm/yyyy.
+          * @default []
+         */
+        "dateDisable": string[];
+        "daysNames": string[];
+        "isMondayFirst": boolean;
+        /**
+          * @default ''
+         */
+        "maxDate": string;
+        /**
+          * @default ''
+         */
+        "minDate": string;
+        /**
+          * @default monthNames()
+         */
+        "monthNames": string[];
+        /**
+          * These three together stand in for today.
+          * @default null
+         */
+        "setCustomCurrentDay": number | null;
+        /**
+          * @default null
+         */
+        "setCustomCurrentMonth": number | null;
+        /**
+          * @default null
+         */
+        "setCustomCurrentYear": number | null;
+        /**
+          * The selected day, dd/mm/yyyy. The month or day that is shown at first follows from it.
+          * @default ''
+         */
+        "setDateSelected": string;
+    }
+    /**
+     * The half hours of one day, of which a tap picks one. Arrows lead to the day before and after.
+     */
+    interface TwCalendarTypeHour {
+        /**
+          * Times that can't be picked. Like both limits they hold on every day as hh:mm, on one as hh:mm dd/mm/yyyy.
+         */
+        "hourDisabled": string[];
+        "isDateHidden": boolean;
+        "maxHour": string;
+        "minHour": string;
+        /**
+          * @default monthNames()
+         */
+        "monthNames": string[];
+        /**
+          * These two together stand in for the time of the clock.
+          * @default null
+         */
+        "setCustomCurrentHour": number | null;
+        /**
+          * @default null
+         */
+        "setCustomCurrentMinute": number | null;
+        /**
+          * The selected day, dd/mm/yyyy. The month or day that is shown at first follows from it.
+          * @default ''
+         */
+        "setDateSelected": string;
+        /**
+          * @default ''
+         */
+        "setTimeSelected": string;
     }
     /**
      * A rule across the page, with or without a header line above it; without text the header is a blank of fixed height.
@@ -298,6 +382,100 @@ export namespace Components {
           * @default {}
          */
         "validatorsErrors": Record<string, string>;
+    }
+    /**
+     * A field whose value is picked from a list. In its search form it takes text, and the page gives it the entries that
+     * match.
+     */
+    interface TwInputFieldDropdown {
+        /**
+          * @default false
+         */
+        "disabled": boolean;
+        "elementList": DropdownElement[];
+        /**
+          * Holds the events back until the user has left the field once.
+          * @default false
+         */
+        "enableBlurFlag": boolean;
+        /**
+          * Shown while the tooltip is open.
+         */
+        "iconTooltipClosed": string;
+        /**
+          * Shown while the tooltip is closed, despite its name.
+         */
+        "iconTooltipOpened": string;
+        /**
+          * @default ''
+         */
+        "instructionText": string;
+        /**
+          * The field stands on a coloured background.
+         */
+        "isBackground": boolean;
+        /**
+          * Whether the user has changed or left the control.
+         */
+        "isDirty": () => Promise<boolean>;
+        "isLensIcon": boolean;
+        /**
+          * Whether the user has neither changed nor left the control.
+         */
+        "isPristine": () => Promise<boolean>;
+        /**
+          * @default false
+         */
+        "isSearchDropdown": boolean;
+        "isTooltipPresent": boolean;
+        /**
+          * Whether the field has ever had the focus.
+         */
+        "isTouched": () => Promise<boolean>;
+        "label": string;
+        /**
+          * The key of the entry in the field, or else the field's text.
+         */
+        "ngModelVar": string;
+        /**
+          * The page shows the help itself: a tap opens nothing and raises `iconTap`.
+          * @default false
+         */
+        "onlyEmitEventOnTooltipClick": boolean;
+        "opened": boolean;
+        "padding": boolean;
+        "placeholder": string;
+        /**
+          * @default 0
+         */
+        "safeAreaBottom": number;
+        /**
+          * In pixels, like the one at the bottom.
+          * @default 0
+         */
+        "safeAreaTop": number;
+        /**
+          * @default true
+         */
+        "searchIconPresent": boolean;
+        "showErrorState": boolean;
+        /**
+          * @default ''
+         */
+        "tooltipText": string;
+        /**
+          * Picks an entry by its key or title, as if tapped; none empties the field.
+         */
+        "updateListByValue": (value: string, isUpdateManual: boolean) => Promise<void>;
+        /**
+          * Message texts by a key of the page's choosing.
+          * @default {}
+         */
+        "validatorsErrors": Record<string, string>;
+        /**
+          * The text in the field.
+         */
+        "value": string;
     }
     /**
      * A glyph of the library's own icon font or of the open one.
@@ -630,10 +808,81 @@ export namespace Components {
          */
         "tooltipText": string;
     }
+    /**
+     * A timeline: its steps as points on a line that tells how far each has come, below an optional header.
+     */
+    interface TwVerticalFlow {
+        /**
+          * The steps' texts keep their line breaks.
+         */
+        "allowEscapeForText": boolean;
+        /**
+          * Accepted and not used.
+         */
+        "backgroundBadgeWhite": boolean;
+        "badgeActive": boolean;
+        "badgetitle": string;
+        /**
+          * A short list is a card on small windows too.
+         */
+        "cardActive": boolean;
+        "claimTracking": ClaimTrackingItem[];
+        "colorbadge": string;
+        /**
+          * Wins over `firstTitle`.
+         */
+        "componentText": string;
+        "firstTitle": string;
+        "fixedListBackgroundColor": string;
+        /**
+          * @default ''
+         */
+        "iconBadge": string;
+        "iconLeft": string;
+        "iconLeftActive": boolean;
+        /**
+          * A glyph's name.
+         */
+        "iconRight": string;
+        "iconRightActive": boolean;
+        /**
+          * @default true
+         */
+        "isNotificationPositive": boolean;
+        /**
+          * A glyph's name.
+         */
+        "linkIcon": string;
+        "linkText": string;
+        "linkWithIconActive": boolean;
+        /**
+          * Never a card.
+         */
+        "lockFullWidth": boolean;
+        /**
+          * @default ''
+         */
+        "notificationText": string;
+        "overlineSubtitle": string;
+        "padding": boolean;
+        "subtitle": string;
+        /**
+          * @default false
+         */
+        "titleBlack": boolean;
+    }
 }
 export interface TwBottomNavigationBarCustomEvent<T> extends CustomEvent<T> {
     detail: T;
     target: HTMLTwBottomNavigationBarElement;
+}
+export interface TwCalendarTypeCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwCalendarTypeElement;
+}
+export interface TwCalendarTypeHourCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwCalendarTypeHourElement;
 }
 export interface TwDividerCustomEvent<T> extends CustomEvent<T> {
     detail: T;
@@ -642,6 +891,10 @@ export interface TwDividerCustomEvent<T> extends CustomEvent<T> {
 export interface TwInputCustomEvent<T> extends CustomEvent<T> {
     detail: T;
     target: HTMLTwInputElement;
+}
+export interface TwInputFieldDropdownCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwInputFieldDropdownElement;
 }
 export interface TwLinkWithIconCustomEvent<T> extends CustomEvent<T> {
     detail: T;
@@ -666,6 +919,10 @@ export interface TwStickyBoxCustomEvent<T> extends CustomEvent<T> {
 export interface TwTooltipCustomEvent<T> extends CustomEvent<T> {
     detail: T;
     target: HTMLTwTooltipElement;
+}
+export interface TwVerticalFlowCustomEvent<T> extends CustomEvent<T> {
+    detail: T;
+    target: HTMLTwVerticalFlowElement;
 }
 declare global {
     /**
@@ -715,6 +972,48 @@ declare global {
         prototype: HTMLTwBottomNavigationBarElement;
         new (): HTMLTwBottomNavigationBarElement;
     };
+    interface HTMLTwCalendarTypeElementEventMap {
+        "dateOutPut": string;
+        "selectedDisabledDate": string;
+    }
+    /**
+     * One month, in which a tap picks a day. It marks today and the selected day and greys what can't be picked.
+     */
+    interface HTMLTwCalendarTypeElement extends Components.TwCalendarType, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwCalendarTypeElementEventMap>(type: K, listener: (this: HTMLTwCalendarTypeElement, ev: TwCalendarTypeCustomEvent<HTMLTwCalendarTypeElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwCalendarTypeElementEventMap>(type: K, listener: (this: HTMLTwCalendarTypeElement, ev: TwCalendarTypeCustomEvent<HTMLTwCalendarTypeElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwCalendarTypeElement: {
+        prototype: HTMLTwCalendarTypeElement;
+        new (): HTMLTwCalendarTypeElement;
+    };
+    interface HTMLTwCalendarTypeHourElementEventMap {
+        "hourOutPut": HourSelection;
+        "dateOutPut": HourCalendarDayChange;
+    }
+    /**
+     * The half hours of one day, of which a tap picks one. Arrows lead to the day before and after.
+     */
+    interface HTMLTwCalendarTypeHourElement extends Components.TwCalendarTypeHour, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwCalendarTypeHourElementEventMap>(type: K, listener: (this: HTMLTwCalendarTypeHourElement, ev: TwCalendarTypeHourCustomEvent<HTMLTwCalendarTypeHourElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwCalendarTypeHourElementEventMap>(type: K, listener: (this: HTMLTwCalendarTypeHourElement, ev: TwCalendarTypeHourCustomEvent<HTMLTwCalendarTypeHourElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwCalendarTypeHourElement: {
+        prototype: HTMLTwCalendarTypeHourElement;
+        new (): HTMLTwCalendarTypeHourElement;
+    };
     interface HTMLTwDividerElementEventMap {
         "checked": MouseEvent;
     }
@@ -748,7 +1047,7 @@ declare global {
         "focusMe": void;
         "checkEvent": MouseEvent;
         "emitDate": string;
-        "emitHour": HourSelection;
+        "emitHour": HourSelection1;
         "selectedDisabledDate": string;
     }
     /**
@@ -768,6 +1067,37 @@ declare global {
     var HTMLTwInputElement: {
         prototype: HTMLTwInputElement;
         new (): HTMLTwInputElement;
+    };
+    interface HTMLTwInputFieldDropdownElementEventMap {
+        "tooltipClick": MouseEvent;
+        "iconTap": MouseEvent;
+        "twInput": string;
+        "twBlur": unknown;
+        "twKeyDown": string;
+        "twKeyUp": string;
+        "twKeyPress": string;
+        "update": { value: DropdownElement };
+        "twChange": string;
+        "twFocus": string;
+        "twClick": string;
+    }
+    /**
+     * A field whose value is picked from a list. In its search form it takes text, and the page gives it the entries that
+     * match.
+     */
+    interface HTMLTwInputFieldDropdownElement extends Components.TwInputFieldDropdown, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwInputFieldDropdownElementEventMap>(type: K, listener: (this: HTMLTwInputFieldDropdownElement, ev: TwInputFieldDropdownCustomEvent<HTMLTwInputFieldDropdownElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwInputFieldDropdownElementEventMap>(type: K, listener: (this: HTMLTwInputFieldDropdownElement, ev: TwInputFieldDropdownCustomEvent<HTMLTwInputFieldDropdownElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwInputFieldDropdownElement: {
+        prototype: HTMLTwInputFieldDropdownElement;
+        new (): HTMLTwInputFieldDropdownElement;
     };
     /**
      * A glyph of the library's own icon font or of the open one.
@@ -967,13 +1297,39 @@ declare global {
         prototype: HTMLTwTooltipElement;
         new (): HTMLTwTooltipElement;
     };
+    interface HTMLTwVerticalFlowElementEventMap {
+        "onSelectIconLeft": MouseEvent;
+        "onSelectIconRight": MouseEvent;
+        "selectedBadge": MouseEvent;
+        "checkEvent": { id: string; label: string; index: number } | CustomEvent<MouseEvent>;
+    }
+    /**
+     * A timeline: its steps as points on a line that tells how far each has come, below an optional header.
+     */
+    interface HTMLTwVerticalFlowElement extends Components.TwVerticalFlow, HTMLStencilElement {
+        addEventListener<K extends keyof HTMLTwVerticalFlowElementEventMap>(type: K, listener: (this: HTMLTwVerticalFlowElement, ev: TwVerticalFlowCustomEvent<HTMLTwVerticalFlowElementEventMap[K]>) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | AddEventListenerOptions): void;
+        addEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | AddEventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLTwVerticalFlowElementEventMap>(type: K, listener: (this: HTMLTwVerticalFlowElement, ev: TwVerticalFlowCustomEvent<HTMLTwVerticalFlowElementEventMap[K]>) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof DocumentEventMap>(type: K, listener: (this: Document, ev: DocumentEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener<K extends keyof HTMLElementEventMap>(type: K, listener: (this: HTMLElement, ev: HTMLElementEventMap[K]) => any, options?: boolean | EventListenerOptions): void;
+        removeEventListener(type: string, listener: EventListenerOrEventListenerObject, options?: boolean | EventListenerOptions): void;
+    }
+    var HTMLTwVerticalFlowElement: {
+        prototype: HTMLTwVerticalFlowElement;
+        new (): HTMLTwVerticalFlowElement;
+    };
     interface HTMLElementTagNameMap {
         "tw-avatar-skeleton": HTMLTwAvatarSkeletonElement;
         "tw-badge": HTMLTwBadgeElement;
         "tw-badge-skeleton": HTMLTwBadgeSkeletonElement;
         "tw-bottom-navigation-bar": HTMLTwBottomNavigationBarElement;
+        "tw-calendar-type": HTMLTwCalendarTypeElement;
+        "tw-calendar-type-hour": HTMLTwCalendarTypeHourElement;
         "tw-divider": HTMLTwDividerElement;
         "tw-input": HTMLTwInputElement;
+        "tw-input-field-dropdown": HTMLTwInputFieldDropdownElement;
         "tw-ionicon": HTMLTwIoniconElement;
         "tw-label-skeleton": HTMLTwLabelSkeletonElement;
         "tw-link-with-icon": HTMLTwLinkWithIconElement;
@@ -988,6 +1344,7 @@ declare global {
         "tw-swiper": HTMLTwSwiperElement;
         "tw-swiper-picker": HTMLTwSwiperPickerElement;
         "tw-tooltip": HTMLTwTooltipElement;
+        "tw-vertical-flow": HTMLTwVerticalFlowElement;
     }
 }
 declare namespace LocalJSX {
@@ -1038,6 +1395,86 @@ declare namespace LocalJSX {
          */
         "navigationItems"?: BottomNavigationItem[];
         "onDestination"?: (event: TwBottomNavigationBarCustomEvent<{ destination: string; index: number }>) => void;
+    }
+    /**
+     * One month, in which a tap picks a day. It marks today and the selected day and greys what can't be picked.
+     */
+    interface TwCalendarType {
+        /**
+          * Days that can't be picked, like all dates here as dd/mm/yyyy.
+          * @default []
+         */
+        "dateDisable"?: string[];
+        "daysNames"?: string[];
+        "isMondayFirst"?: boolean;
+        /**
+          * @default ''
+         */
+        "maxDate"?: string;
+        /**
+          * @default ''
+         */
+        "minDate"?: string;
+        /**
+          * @default monthNames()
+         */
+        "monthNames"?: string[];
+        "onDateOutPut"?: (event: TwCalendarTypeCustomEvent<string>) => void;
+        "onSelectedDisabledDate"?: (event: TwCalendarTypeCustomEvent<string>) => void;
+        /**
+          * These three together stand in for today.
+          * @default null
+         */
+        "setCustomCurrentDay"?: number | null;
+        /**
+          * @default null
+         */
+        "setCustomCurrentMonth"?: number | null;
+        /**
+          * @default null
+         */
+        "setCustomCurrentYear"?: number | null;
+        /**
+          * The selected day, dd/mm/yyyy. The month or day that is shown at first follows from it.
+          * @default ''
+         */
+        "setDateSelected"?: string;
+    }
+    /**
+     * The half hours of one day, of which a tap picks one. Arrows lead to the day before and after.
+     */
+    interface TwCalendarTypeHour {
+        /**
+          * Times that can't be picked. Like both limits they hold on every day as hh:mm, on one as hh:mm dd/mm/yyyy.
+         */
+        "hourDisabled"?: string[];
+        "isDateHidden"?: boolean;
+        "maxHour"?: string;
+        "minHour"?: string;
+        /**
+          * @default monthNames()
+         */
+        "monthNames"?: string[];
+        "onDateOutPut"?: (event: TwCalendarTypeHourCustomEvent<HourCalendarDayChange>) => void;
+        "onHourOutPut"?: (event: TwCalendarTypeHourCustomEvent<HourSelection>) => void;
+        /**
+          * These two together stand in for the time of the clock.
+          * @default null
+         */
+        "setCustomCurrentHour"?: number | null;
+        /**
+          * @default null
+         */
+        "setCustomCurrentMinute"?: number | null;
+        /**
+          * The selected day, dd/mm/yyyy. The month or day that is shown at first follows from it.
+          * @default ''
+         */
+        "setDateSelected"?: string;
+        /**
+          * @default ''
+         */
+        "setTimeSelected"?: string;
     }
     /**
      * A rule across the page, with or without a header line above it; without text the header is a blank of fixed height.
@@ -1207,7 +1644,7 @@ declare namespace LocalJSX {
         "ngModelVar"?: string;
         "onCheckEvent"?: (event: TwInputCustomEvent<MouseEvent>) => void;
         "onEmitDate"?: (event: TwInputCustomEvent<string>) => void;
-        "onEmitHour"?: (event: TwInputCustomEvent<HourSelection>) => void;
+        "onEmitHour"?: (event: TwInputCustomEvent<HourSelection1>) => void;
         "onFocusMe"?: (event: TwInputCustomEvent<void>) => void;
         "onIconTap"?: (event: TwInputCustomEvent<MouseEvent>) => void;
         "onSelectedDisabledDate"?: (event: TwInputCustomEvent<string>) => void;
@@ -1276,6 +1713,95 @@ declare namespace LocalJSX {
           * @default {}
          */
         "validatorsErrors"?: Record<string, string>;
+    }
+    /**
+     * A field whose value is picked from a list. In its search form it takes text, and the page gives it the entries that
+     * match.
+     */
+    interface TwInputFieldDropdown {
+        /**
+          * @default false
+         */
+        "disabled"?: boolean;
+        "elementList"?: DropdownElement[];
+        /**
+          * Holds the events back until the user has left the field once.
+          * @default false
+         */
+        "enableBlurFlag"?: boolean;
+        /**
+          * Shown while the tooltip is open.
+         */
+        "iconTooltipClosed"?: string;
+        /**
+          * Shown while the tooltip is closed, despite its name.
+         */
+        "iconTooltipOpened"?: string;
+        /**
+          * @default ''
+         */
+        "instructionText"?: string;
+        /**
+          * The field stands on a coloured background.
+         */
+        "isBackground"?: boolean;
+        "isLensIcon"?: boolean;
+        /**
+          * @default false
+         */
+        "isSearchDropdown"?: boolean;
+        "isTooltipPresent"?: boolean;
+        "label"?: string;
+        /**
+          * The key of the entry in the field, or else the field's text.
+         */
+        "ngModelVar"?: string;
+        "onIconTap"?: (event: TwInputFieldDropdownCustomEvent<MouseEvent>) => void;
+        "onTooltipClick"?: (event: TwInputFieldDropdownCustomEvent<MouseEvent>) => void;
+        "onTwBlur"?: (event: TwInputFieldDropdownCustomEvent<unknown>) => void;
+        "onTwChange"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onTwClick"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onTwFocus"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onTwInput"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onTwKeyDown"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onTwKeyPress"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onTwKeyUp"?: (event: TwInputFieldDropdownCustomEvent<string>) => void;
+        "onUpdate"?: (event: TwInputFieldDropdownCustomEvent<{ value: DropdownElement }>) => void;
+        /**
+          * The page shows the help itself: a tap opens nothing and raises `iconTap`.
+          * @default false
+         */
+        "onlyEmitEventOnTooltipClick"?: boolean;
+        "opened"?: boolean;
+        "padding"?: boolean;
+        "placeholder"?: string;
+        /**
+          * @default 0
+         */
+        "safeAreaBottom"?: number;
+        /**
+          * In pixels, like the one at the bottom.
+          * @default 0
+         */
+        "safeAreaTop"?: number;
+        /**
+          * @default true
+         */
+        "searchIconPresent"?: boolean;
+        "showErrorState"?: boolean;
+        /**
+          * @default ''
+         */
+        "tooltipText"?: string;
+        /**
+          * Message texts by a key of the page's choosing.
+          * @default {}
+         */
+        "validatorsErrors"?: Record<string, string>;
+        /**
+          * The text in the field.
+         */
+        "value"?: string;
     }
     /**
      * A glyph of the library's own icon font or of the open one.
@@ -1605,6 +2131,76 @@ declare namespace LocalJSX {
          */
         "tooltipText"?: string;
     }
+    /**
+     * A timeline: its steps as points on a line that tells how far each has come, below an optional header.
+     */
+    interface TwVerticalFlow {
+        /**
+          * The steps' texts keep their line breaks.
+         */
+        "allowEscapeForText"?: boolean;
+        /**
+          * Accepted and not used.
+         */
+        "backgroundBadgeWhite"?: boolean;
+        "badgeActive"?: boolean;
+        "badgetitle"?: string;
+        /**
+          * A short list is a card on small windows too.
+         */
+        "cardActive"?: boolean;
+        "claimTracking"?: ClaimTrackingItem[];
+        "colorbadge"?: string;
+        /**
+          * Wins over `firstTitle`.
+         */
+        "componentText"?: string;
+        "firstTitle"?: string;
+        "fixedListBackgroundColor"?: string;
+        /**
+          * @default ''
+         */
+        "iconBadge"?: string;
+        "iconLeft"?: string;
+        "iconLeftActive"?: boolean;
+        /**
+          * A glyph's name.
+         */
+        "iconRight"?: string;
+        "iconRightActive"?: boolean;
+        /**
+          * @default true
+         */
+        "isNotificationPositive"?: boolean;
+        /**
+          * A glyph's name.
+         */
+        "linkIcon"?: string;
+        "linkText"?: string;
+        "linkWithIconActive"?: boolean;
+        /**
+          * Never a card.
+         */
+        "lockFullWidth"?: boolean;
+        /**
+          * @default ''
+         */
+        "notificationText"?: string;
+        /**
+          * A tap on a step's link, or on the one at the end.
+         */
+        "onCheckEvent"?: (event: TwVerticalFlowCustomEvent<{ id: string; label: string; index: number } | CustomEvent<MouseEvent>>) => void;
+        "onOnSelectIconLeft"?: (event: TwVerticalFlowCustomEvent<MouseEvent>) => void;
+        "onOnSelectIconRight"?: (event: TwVerticalFlowCustomEvent<MouseEvent>) => void;
+        "onSelectedBadge"?: (event: TwVerticalFlowCustomEvent<MouseEvent>) => void;
+        "overlineSubtitle"?: string;
+        "padding"?: boolean;
+        "subtitle"?: string;
+        /**
+          * @default false
+         */
+        "titleBlack"?: boolean;
+    }
 
     interface TwBadgeAttributes {
         "badgeText": string;
@@ -1614,6 +2210,24 @@ declare namespace LocalJSX {
         "backgroundColor": string;
         "widthVersion": string;
         "isEllipsisActive": boolean;
+    }
+    interface TwCalendarTypeAttributes {
+        "setDateSelected": string;
+        "minDate": string;
+        "maxDate": string;
+        "isMondayFirst": boolean;
+        "setCustomCurrentDay": number | null;
+        "setCustomCurrentMonth": number | null;
+        "setCustomCurrentYear": number | null;
+    }
+    interface TwCalendarTypeHourAttributes {
+        "setDateSelected": string;
+        "minHour": string;
+        "maxHour": string;
+        "setTimeSelected": string;
+        "isDateHidden": boolean;
+        "setCustomCurrentHour": number | null;
+        "setCustomCurrentMinute": number | null;
     }
     interface TwDividerAttributes {
         "logoText": boolean;
@@ -1669,6 +2283,29 @@ declare namespace LocalJSX {
         "forceHideMessageError": boolean;
         "isDateHidden": boolean;
         "leftDotColor": string;
+    }
+    interface TwInputFieldDropdownAttributes {
+        "isTooltipPresent": boolean;
+        "tooltipText": string;
+        "iconTooltipOpened": string;
+        "iconTooltipClosed": string;
+        "onlyEmitEventOnTooltipClick": boolean;
+        "instructionText": string;
+        "enableBlurFlag": boolean;
+        "padding": boolean;
+        "isBackground": boolean;
+        "label": string;
+        "opened": boolean;
+        "placeholder": string;
+        "value": string;
+        "isLensIcon": boolean;
+        "disabled": boolean;
+        "showErrorState": boolean;
+        "isSearchDropdown": boolean;
+        "searchIconPresent": boolean;
+        "ngModelVar": string;
+        "safeAreaTop": number;
+        "safeAreaBottom": number;
     }
     interface TwIoniconAttributes {
         "name": string;
@@ -1779,14 +2416,43 @@ declare namespace LocalJSX {
         "tooltipText": string;
         "onlyEmitClickEvent": boolean;
     }
+    interface TwVerticalFlowAttributes {
+        "padding": boolean;
+        "firstTitle": string;
+        "componentText": string;
+        "subtitle": string;
+        "titleBlack": boolean;
+        "iconLeftActive": boolean;
+        "iconRightActive": boolean;
+        "iconRight": string;
+        "iconLeft": string;
+        "linkText": string;
+        "linkIcon": string;
+        "overlineSubtitle": string;
+        "cardActive": boolean;
+        "badgetitle": string;
+        "colorbadge": string;
+        "iconBadge": string;
+        "linkWithIconActive": boolean;
+        "badgeActive": boolean;
+        "backgroundBadgeWhite": boolean;
+        "notificationText": string;
+        "isNotificationPositive": boolean;
+        "fixedListBackgroundColor": string;
+        "lockFullWidth": boolean;
+        "allowEscapeForText": boolean;
+    }
 
     interface IntrinsicElements {
         "tw-avatar-skeleton": TwAvatarSkeleton;
         "tw-badge": Omit<TwBadge, keyof TwBadgeAttributes> & { [K in keyof TwBadge & keyof TwBadgeAttributes]?: TwBadge[K] } & { [K in keyof TwBadge & keyof TwBadgeAttributes as `attr:${K}`]?: TwBadgeAttributes[K] } & { [K in keyof TwBadge & keyof TwBadgeAttributes as `prop:${K}`]?: TwBadge[K] };
         "tw-badge-skeleton": TwBadgeSkeleton;
         "tw-bottom-navigation-bar": TwBottomNavigationBar;
+        "tw-calendar-type": Omit<TwCalendarType, keyof TwCalendarTypeAttributes> & { [K in keyof TwCalendarType & keyof TwCalendarTypeAttributes]?: TwCalendarType[K] } & { [K in keyof TwCalendarType & keyof TwCalendarTypeAttributes as `attr:${K}`]?: TwCalendarTypeAttributes[K] } & { [K in keyof TwCalendarType & keyof TwCalendarTypeAttributes as `prop:${K}`]?: TwCalendarType[K] };
+        "tw-calendar-type-hour": Omit<TwCalendarTypeHour, keyof TwCalendarTypeHourAttributes> & { [K in keyof TwCalendarTypeHour & keyof TwCalendarTypeHourAttributes]?: TwCalendarTypeHour[K] } & { [K in keyof TwCalendarTypeHour & keyof TwCalendarTypeHourAttributes as `attr:${K}`]?: TwCalendarTypeHourAttributes[K] } & { [K in keyof TwCalendarTypeHour & keyof TwCalendarTypeHourAttributes as `prop:${K}`]?: TwCalendarTypeHour[K] };
         "tw-divider": Omit<TwDivider, keyof TwDividerAttributes> & { [K in keyof TwDivider & keyof TwDividerAttributes]?: TwDivider[K] } & { [K in keyof TwDivider & keyof TwDividerAttributes as `attr:${K}`]?: TwDividerAttributes[K] } & { [K in keyof TwDivider & keyof TwDividerAttributes as `prop:${K}`]?: TwDivider[K] };
         "tw-input": Omit<TwInput, keyof TwInputAttributes> & { [K in keyof TwInput & keyof TwInputAttributes]?: TwInput[K] } & { [K in keyof TwInput & keyof TwInputAttributes as `attr:${K}`]?: TwInputAttributes[K] } & { [K in keyof TwInput & keyof TwInputAttributes as `prop:${K}`]?: TwInput[K] };
+        "tw-input-field-dropdown": Omit<TwInputFieldDropdown, keyof TwInputFieldDropdownAttributes> & { [K in keyof TwInputFieldDropdown & keyof TwInputFieldDropdownAttributes]?: TwInputFieldDropdown[K] } & { [K in keyof TwInputFieldDropdown & keyof TwInputFieldDropdownAttributes as `attr:${K}`]?: TwInputFieldDropdownAttributes[K] } & { [K in keyof TwInputFieldDropdown & keyof TwInputFieldDropdownAttributes as `prop:${K}`]?: TwInputFieldDropdown[K] };
         "tw-ionicon": Omit<TwIonicon, keyof TwIoniconAttributes> & { [K in keyof TwIonicon & keyof TwIoniconAttributes]?: TwIonicon[K] } & { [K in keyof TwIonicon & keyof TwIoniconAttributes as `attr:${K}`]?: TwIoniconAttributes[K] } & { [K in keyof TwIonicon & keyof TwIoniconAttributes as `prop:${K}`]?: TwIonicon[K] };
         "tw-label-skeleton": TwLabelSkeleton;
         "tw-link-with-icon": Omit<TwLinkWithIcon, keyof TwLinkWithIconAttributes> & { [K in keyof TwLinkWithIcon & keyof TwLinkWithIconAttributes]?: TwLinkWithIcon[K] } & { [K in keyof TwLinkWithIcon & keyof TwLinkWithIconAttributes as `attr:${K}`]?: TwLinkWithIconAttributes[K] } & { [K in keyof TwLinkWithIcon & keyof TwLinkWithIconAttributes as `prop:${K}`]?: TwLinkWithIcon[K] };
@@ -1801,6 +2467,7 @@ declare namespace LocalJSX {
         "tw-swiper": Omit<TwSwiper, keyof TwSwiperAttributes> & { [K in keyof TwSwiper & keyof TwSwiperAttributes]?: TwSwiper[K] } & { [K in keyof TwSwiper & keyof TwSwiperAttributes as `attr:${K}`]?: TwSwiperAttributes[K] } & { [K in keyof TwSwiper & keyof TwSwiperAttributes as `prop:${K}`]?: TwSwiper[K] };
         "tw-swiper-picker": Omit<TwSwiperPicker, keyof TwSwiperPickerAttributes> & { [K in keyof TwSwiperPicker & keyof TwSwiperPickerAttributes]?: TwSwiperPicker[K] } & { [K in keyof TwSwiperPicker & keyof TwSwiperPickerAttributes as `attr:${K}`]?: TwSwiperPickerAttributes[K] } & { [K in keyof TwSwiperPicker & keyof TwSwiperPickerAttributes as `prop:${K}`]?: TwSwiperPicker[K] };
         "tw-tooltip": Omit<TwTooltip, keyof TwTooltipAttributes> & { [K in keyof TwTooltip & keyof TwTooltipAttributes]?: TwTooltip[K] } & { [K in keyof TwTooltip & keyof TwTooltipAttributes as `attr:${K}`]?: TwTooltipAttributes[K] } & { [K in keyof TwTooltip & keyof TwTooltipAttributes as `prop:${K}`]?: TwTooltip[K] };
+        "tw-vertical-flow": Omit<TwVerticalFlow, keyof TwVerticalFlowAttributes> & { [K in keyof TwVerticalFlow & keyof TwVerticalFlowAttributes]?: TwVerticalFlow[K] } & { [K in keyof TwVerticalFlow & keyof TwVerticalFlowAttributes as `attr:${K}`]?: TwVerticalFlowAttributes[K] } & { [K in keyof TwVerticalFlow & keyof TwVerticalFlowAttributes as `prop:${K}`]?: TwVerticalFlow[K] };
     }
 }
 export { LocalJSX as JSX };
@@ -1824,6 +2491,14 @@ declare module "@stencil/core" {
              */
             "tw-bottom-navigation-bar": LocalJSX.IntrinsicElements["tw-bottom-navigation-bar"] & JSXBase.HTMLAttributes<HTMLTwBottomNavigationBarElement>;
             /**
+             * One month, in which a tap picks a day. It marks today and the selected day and greys what can't be picked.
+             */
+            "tw-calendar-type": LocalJSX.IntrinsicElements["tw-calendar-type"] & JSXBase.HTMLAttributes<HTMLTwCalendarTypeElement>;
+            /**
+             * The half hours of one day, of which a tap picks one. Arrows lead to the day before and after.
+             */
+            "tw-calendar-type-hour": LocalJSX.IntrinsicElements["tw-calendar-type-hour"] & JSXBase.HTMLAttributes<HTMLTwCalendarTypeHourElement>;
+            /**
              * A rule across the page, with or without a header line above it; without text the header is a blank of fixed height.
              */
             "tw-divider": LocalJSX.IntrinsicElements["tw-divider"] & JSXBase.HTMLAttributes<HTMLTwDividerElement>;
@@ -1832,6 +2507,11 @@ declare module "@stencil/core" {
              * of half hours. It judges nothing: the page passes in what is wrong with the value.
              */
             "tw-input": LocalJSX.IntrinsicElements["tw-input"] & JSXBase.HTMLAttributes<HTMLTwInputElement>;
+            /**
+             * A field whose value is picked from a list. In its search form it takes text, and the page gives it the entries that
+             * match.
+             */
+            "tw-input-field-dropdown": LocalJSX.IntrinsicElements["tw-input-field-dropdown"] & JSXBase.HTMLAttributes<HTMLTwInputFieldDropdownElement>;
             /**
              * A glyph of the library's own icon font or of the open one.
              */
@@ -1890,6 +2570,10 @@ declare module "@stencil/core" {
              * A help icon: a tap opens a short text below it, the next one closes it.
              */
             "tw-tooltip": LocalJSX.IntrinsicElements["tw-tooltip"] & JSXBase.HTMLAttributes<HTMLTwTooltipElement>;
+            /**
+             * A timeline: its steps as points on a line that tells how far each has come, below an optional header.
+             */
+            "tw-vertical-flow": LocalJSX.IntrinsicElements["tw-vertical-flow"] & JSXBase.HTMLAttributes<HTMLTwVerticalFlowElement>;
         }
     }
 }
