@@ -18,6 +18,7 @@ const placed = [
   'tw-progress-bar',
   'tw-smart-menu',
   'tw-sticky-box',
+  'tw-swiper',
   'tw-vertical-flow',
 ];
 const tags = globSync('components/*/*/*.tsx').map((file) => basename(file, '.tsx'));

@@ -14,6 +14,7 @@ import { LoadingService } from '../services/loading.service';
 import { AgentCodeGuard } from './agent-code.guard';
 import { handedOver } from './handed-over.guard';
 import { LandingGuard } from './landing.guard';
+import { ScheduleInfoGuard } from './schedule-info.guard';
 
 @Component({ template: '', changeDetection: ChangeDetectionStrategy.OnPush })
 class AnyPage {}
@@ -30,7 +31,10 @@ describe('Route guards', () => {
     Object.assign(window, { device: undefined });
     loader.show.mockClear();
     loader.hide.mockClear();
-    const open = ['login', 'main', 'main/settings'].map((path) => ({ path, component: AnyPage }));
+    const open = ['login', 'main', 'main/settings', 'main/home/schedule-info'].map((path) => ({
+      path,
+      component: AnyPage,
+    }));
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(),
@@ -40,6 +44,11 @@ describe('Route guards', () => {
           ...open,
           { path: 'agent-code', component: AnyPage, canActivate: mapToCanActivate([AgentCodeGuard]) },
           { path: 'landing', component: AnyPage, canActivate: mapToCanActivate([LandingGuard]) },
+          {
+            path: 'main/home/schedule',
+            component: AnyPage,
+            canActivate: mapToCanActivate([ScheduleInfoGuard]),
+          },
           { path: 'main/card-list', component: AnyPage, canActivate: [handedOver(CARDS)] },
         ]),
         { provide: LoadingService, useValue: loader },
@@ -123,6 +132,19 @@ describe('Route guards', () => {
       Object.assign(environment, { env: built });
       expect(ends).toEqual(expected);
     });
+  });
+
+  it.each([
+    [null, '/main/home/schedule-info', 'false'],
+    ['false', '/main/home/schedule-info', 'false'],
+    ['true', '/main/home/schedule', 'true'],
+  ])('of the agenda, whose help was read: %s', async (isRead, url, kept) => {
+    const key = 'device:values:scheduleInfoRead';
+    if (isRead) localStorage.setItem(key, isRead);
+    await router.navigateByUrl('/main/home/schedule');
+    await vi.waitFor(() => expect(router.currentNavigation()).toBeNull());
+    expect(router.url).toBe(url);
+    expect(localStorage.getItem(key)).toBe(kept);
   });
 
   it('of a screen that shows a record: back to the start without it, or once the session has ended', async () => {

@@ -53,6 +53,16 @@ describe('AgentCodeService', () => {
     expect(service.getCurrentIsAPC()).toBe(true);
   });
 
+  it('has the scopes and the flag back that reading the profile again replaced', () => {
+    readProfile(['01234'], true);
+    readProfile(['01234', '05678']);
+    service.getScopesByFilters({ codigoMediador: '99999' }).subscribe();
+    TestBed.inject(HttpTestingController).expectOne(operation('login/getScopes')).flush({ ambitos: [] });
+    service.undoProfile();
+    expect(service.getSelectedScope()?.mediatorCode).toBe('01234');
+    expect(service.getCurrentIsAPC()).toBe(true);
+  });
+
   it('takes no user with two scopes for an APC agent', () => {
     readProfile(['01234', '05678'], true);
     expect(service.getCurrentIsAPC()).toBe(false);

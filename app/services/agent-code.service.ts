@@ -48,12 +48,16 @@ export class AgentCodeService {
   private readonly scopes = signal<AgentScope[] | null>(null);
   readonly getScopes = this.scopes.asReadonly();
 
+  /** What the last reading of the profile replaced. */
+  private beforeProfile: { scopes: AgentScope[] | null; isAPC: boolean } = { scopes: null, isAPC: false };
+
   /** Reads the user's profile. The first scope's agent becomes the current one unless there is one already. */
   getAgentCode(): Observable<AgentProfileResponse> {
     return this.http
       .post<AgentProfileResponse>(operation('login/getAgentProfile'), { userCod: this.authService.userCod })
       .pipe(
         tap(({ data: { perfil, ambitos, wpropi, wsocia } }) => {
+          this.beforeProfile = { scopes: this.scopes(), isAPC: this.isAPC() };
           this.userType.set(perfil?.tipo ?? null);
           this.scopes.set(ambitos ?? null);
           this.isAPC.set(ambitos?.length === 1 && ambitos[0].esAPC);
@@ -62,6 +66,12 @@ export class AgentCodeService {
           this.name.set(wpropi || wsocia);
         }),
       );
+  }
+
+  /** After a cancelled change of agent: the scopes and the APC flag are again those from before the profile was read. */
+  undoProfile(): void {
+    this.scopes.set(this.beforeProfile.scopes);
+    this.isAPC.set(this.beforeProfile.isAPC);
   }
 
   /** Searches scopes; those found take the place of the current ones. */

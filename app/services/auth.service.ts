@@ -59,10 +59,11 @@ export class AuthService {
 
   /** Ends the session: nothing of it is left for the next user. */
   clearToken(): void {
+    // First of all: what still waits to be sent needs the token.
+    this.sessionEnds.next();
     this.sessionToken.value = null;
     this.credentials = {};
     this.permissions.set({});
-    this.sessionEnds.next();
   }
 
   onLogout(): Observable<void> {

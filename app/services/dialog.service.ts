@@ -57,8 +57,8 @@ export class DialogService {
   private readonly phone = inject(Phone);
 
   constructor() {
-    // Ahead of the first dialog, which may have to say that the network is gone.
-    void this.alerts().catch(() => undefined);
+    // Ahead of the first dialog, which may have to say that the network is gone, but behind the first screen.
+    setTimeout(() => void this.alerts().catch(() => undefined), 1000);
   }
 
   /** Settles once the dialog is on the screen; `closed` runs when it is gone. */

@@ -11,12 +11,15 @@ export class FailureReactionsService extends FailureReactions {
   private readonly loadingService = inject(LoadingService);
   private readonly navigation = inject(NavController);
 
+  private offline?: Promise<unknown>;
+
   override hideLoader(): void {
     this.loadingService.hide();
   }
 
+  /** Calls that fail together say so once. */
   override showOffline(): void {
-    void this.dialogService.offlineError();
+    this.offline ??= this.dialogService.offlineError().finally(() => (this.offline = undefined));
   }
 
   override showError(code: string): void {

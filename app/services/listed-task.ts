@@ -1,3 +1,4 @@
+import { TaskState } from './task-codes';
 import type { TaskDateGroup, TaskItem, TaskPageResponse } from './tasks.records';
 
 /** A task as the app's lists show it. */
@@ -20,4 +21,9 @@ const expirationPlans = ['PRMVCP', 'PROVEN'];
 
 export function toListedTask(task: TaskItem): ListedTask {
   return { ...task, expiration: expirationPlans.includes(task.codigoPlan) };
+}
+
+/** New tasks and those in progress are still to be done. */
+export function isDone({ codigoEstadoTarea }: TaskItem): boolean {
+  return codigoEstadoTarea !== TaskState.ENCURSO && codigoEstadoTarea !== TaskState.NUEVA;
 }

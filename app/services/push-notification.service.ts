@@ -4,6 +4,8 @@ import { firstValueFrom, map, merge, type Observable, Subject } from 'rxjs';
 import { DeviceInfo, DevicePlatform, Push, type PushPayload } from '../device';
 import { environment } from '../framework/environment';
 import { headers } from '../http/back-end';
+import { AgentCodeService } from './agent-code.service';
+import { AuthService } from './auth.service';
 import { DeviceModelService } from './device-model.service';
 import { GoogleAnalyticsService } from './google-analytics.service';
 import type {
@@ -32,6 +34,8 @@ export class PushNotificationService {
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly deviceModelService = inject(DeviceModelService);
   private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly authService = inject(AuthService);
+  private readonly agentCodeService = inject(AgentCodeService);
 
   readonly NAME_APP = environment.nameApp;
   readonly clickEvent = new Subject<{ name: 'showAlertNotification'; payload: PushPayload }>();
@@ -99,6 +103,16 @@ export class PushNotificationService {
       console.error('Error registering: ', error);
       return error;
     }
+  }
+
+  /** What this phone, the signed-in user and the current agent chose; null when they never did. */
+  getCurrentStatus(imei: string): Observable<string | null> {
+    return this.getNotificationsStatus({
+      nameApp: this.NAME_APP,
+      imei,
+      userId: this.authService.userCod,
+      numag: this.agentCodeService.getCurrentAgentCod(),
+    }).pipe(map(({ notificationStatus }) => notificationStatus));
   }
 
   getNotificationsStatus(request: NotificationStatusRequest): Observable<NotificationStatusResponse> {

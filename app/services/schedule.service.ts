@@ -44,7 +44,8 @@ function yearAheadOf(day: Date): [Date, Date] {
   return [day, new Date(year, month, Math.min(day.getDate(), lastOfMonth))];
 }
 
-/** "DD/MM/YYYY" */
+/** "DD/MM/YYYY". The first screen needs it, and the phone's own formatting takes long to start. */
 function toText(day: Date): string {
-  return day.toLocaleDateString('es', { day: '2-digit', month: '2-digit', year: 'numeric' });
+  const twoDigits = (part: number) => String(part).padStart(2, '0');
+  return `${twoDigits(day.getDate())}/${twoDigits(day.getMonth() + 1)}/${day.getFullYear()}`;
 }

@@ -1,3 +1,4 @@
+import type { ScopeKey } from './agent-code.records';
 import type { ListedTask } from './listed-task';
 import type { TaskAction } from './task-codes';
 
@@ -28,4 +29,36 @@ export interface TaskOption {
 export interface TaskSelection {
   taskOptionFlag: TaskAction;
   data: ListedTask;
+}
+
+/** What the agent filled in to report a task in full. */
+export interface ReportForm {
+  reportType: TaskAction;
+  /** "EM" e-mail, "LL" call, "VI" visit. */
+  accionRealizada: string;
+  reasonSelected: string;
+  comment: string;
+  selectedCluster: string;
+  /** Empty while nobody asks for it, which counts as true. */
+  checkSameCluster: boolean | '';
+  /** "DD/MM/YYYY" and "HH:mm", and both with a blank between. */
+  dateReschedule: string;
+  timeReschedule: string;
+  replanificationDate: string;
+  employee: string | null;
+  replanFreeTask?: boolean;
+  scope?: ScopeKey;
+  prima: string;
+}
+
+/** With what the reporting form closed. */
+export interface ReportModalResult {
+  role?: string;
+  data: ReportForm;
+}
+
+/** A free task is finished without a form: there is nothing to tell but for whom. */
+export interface FinishModalResult {
+  role?: string;
+  data: Pick<ReportForm, 'scope'>;
 }

@@ -33,7 +33,8 @@ export interface ActionMonitoringReplan {
   dateSubtaskStart: string;
   dateSubtaskEnd: string;
   accionARealizar: string;
-  employee: string;
+  /** Null when nobody was chosen. */
+  employee: string | null;
 }
 
 /** The body of every task report; an empty monitoring record says that the report has none of its kind. */

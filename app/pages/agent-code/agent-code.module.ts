@@ -1,12 +1,12 @@
 import { NgModule } from '@angular/core';
 import { mapToCanActivate, RouterModule } from '@angular/router';
 import { AgentCodeGuard } from '../../guards/agent-code.guard';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { AgentCodePage } from './agent-code.page';
 
 const screen = {
-  component: PlaceholderPage,
+  component: AgentCodePage,
   canActivate: mapToCanActivate([AgentCodeGuard]),
-  data: { heading: 'Código de agente' },
+  canDeactivate: [(page: AgentCodePage) => page.leave()],
 };
 
 @NgModule({

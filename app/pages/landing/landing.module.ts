@@ -1,8 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { LandingPage } from './landing.page';
 
-@NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Inicio' } }])],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: LandingPage }])] })
 export class LandingPageModule {}

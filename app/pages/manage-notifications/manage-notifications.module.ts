@@ -1,12 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { ManageNotificationsPagePage } from './manage-notifications.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([
-      { path: '', component: PlaceholderPage, data: { heading: 'Gestión de notificaciones' } },
-    ]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: ManageNotificationsPagePage }])] })
 export class ManageNotificationsPagePageModule {}

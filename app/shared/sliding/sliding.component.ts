@@ -86,7 +86,9 @@ export class SlidingComponent implements OnDestroy {
   readonly optionSelectionCallback = output<TaskSelection>();
 
   private readonly card = viewChild.required<ElementRef<HTMLElement>>('card');
-  private readonly buttons = viewChild<ElementRef<HTMLElement>>('buttons');
+
+  /** In pixels. A quick swipe has ended before its buttons are drawn and could be measured. */
+  protected readonly optionWidth = 72;
 
   protected readonly touched = signal(false);
   protected readonly open = signal(false);
@@ -190,6 +192,6 @@ export class SlidingComponent implements OnDestroy {
   }
 
   private width(): number {
-    return this.buttons()?.nativeElement.offsetWidth ?? 0;
+    return this.options().length * this.optionWidth;
   }
 }

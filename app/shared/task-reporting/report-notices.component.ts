@@ -17,25 +17,25 @@ import type { ReportFlow } from './report-flow';
         icon="ios-close-circle-outline"
         iconColor="white"
         link="Acceder al reporte avanzado."
-        icon1="ios-arrow-circle"
+        icon1="ios-arrow-dropright-circle"
         [linkWithIconWhite]="true"
         [secondBoxColor]="swipe.taskOptionFlag === success ? 'rgb(85, 151, 54)' : '#c5281c'"
         (checkEvent)="flow().advancedReport()"
         (remove)="flow().closeNotificationBox()"
       />
     }
-    @if (flow().message(); as message) {
-      <tw-sticky-box
-        id="tw-sticky-box_2"
-        icon="close-circle"
-        [closeIcon]="true"
-        [green]="message.isSuccess"
-        [text]="message.text"
-        [timerOn]="true"
-        [timer]="message.time"
-        (hideEvent)="flow().message.set(null)"
-      />
-    }
+    <!-- Always there, as its code could not be fetched once the phone is offline. -->
+    <tw-sticky-box
+      id="tw-sticky-box_2"
+      icon="close-circle"
+      [hideNotification]="!flow().message()"
+      [closeIcon]="true"
+      [green]="!!flow().message()?.isSuccess"
+      [text]="flow().message()?.text ?? ''"
+      [timerOn]="true"
+      [timer]="flow().message()?.time ?? 0"
+      (hideEvent)="flow().message.set(null)"
+    />
   `,
   styles: `
     :host {

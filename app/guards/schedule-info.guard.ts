@@ -1,0 +1,26 @@
+import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
+import { DataStorageService } from '../services/data-storage.service';
+
+/** Shows the help in place of the agenda until it has been read. */
+@Injectable({ providedIn: 'root' })
+export class ScheduleInfoGuard {
+  private readonly router = inject(Router);
+  private readonly dataStorageService = inject(DataStorageService);
+
+  /** The navigation to the help takes the place of the one to the agenda. */
+  async canActivate(): Promise<true> {
+    const isRead = await this.dataStorageService
+      .getStorage('scheduleInfoRead')
+      .catch(() => this.markUnread());
+    if (isRead === 'false') void this.router.navigateByUrl('/main/home/schedule-info', { replaceUrl: true });
+    return true;
+  }
+
+  private markUnread(): string {
+    this.dataStorageService
+      .setStorage('scheduleInfoRead', 'false')
+      .catch((error) => console.error('Error storing scheduleInfoRead ', error));
+    return 'false';
+  }
+}

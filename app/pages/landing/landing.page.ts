@@ -1,0 +1,106 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  effect,
+  ElementRef,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../framework/environment';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { AuthService } from '../../services/auth.service';
+import { BannersService } from '../../services/banners.service';
+import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import type { Banner } from '../../services/links.records';
+import { SsoService } from '../../services/sso.service';
+import { TwModule } from '../../shared/tw.module';
+
+const SCREEN = 'Banners';
+
+/** In milliseconds. */
+const sliderOptions = { speed: 1000, delay: 8000 };
+
+const fixedBanners = [1, 2, 3].map((number) => ({
+  image: `assets/img/banner${number}-mediador.png`,
+  link: '',
+}));
+
+/** Greets the agent once a day. */
+@Component({
+  selector: 'app-landing',
+  imports: [IonContent, IonFooter, IonHeader, IonSkeletonText, IonTitle, IonToolbar, TranslatePipe, TwModule],
+  templateUrl: './landing.page.html',
+  styleUrl: './landing.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class LandingPage {
+  private readonly authService = inject(AuthService);
+  private readonly ssoService = inject(SsoService);
+  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly router = inject(Router);
+
+  protected readonly agentName = inject(AgentCodeService).getCurrentAgentName();
+  /** Null until they are known. */
+  protected readonly sliders = signal<readonly Banner[] | null>(environment.production ? null : fixedBanners);
+  private readonly carousel = viewChild<unknown, ElementRef<HTMLTwSwiperElement>>('carousel', {
+    read: ElementRef,
+  });
+
+  constructor() {
+    this.googleAnalyticsService.trackPagesHandler(SCREEN);
+    this.track('Entrar', this.authService.userLabel);
+    if (environment.production) {
+      inject(BannersService)
+        .getBanners()
+        .subscribe({
+          next: ({ bannerImagesUrl }) => this.sliders.set(bannerImagesUrl),
+          error: () => this.sliders.set([]),
+        });
+    }
+    effect((onCleanup) => {
+      const carousel = this.carousel()?.nativeElement;
+      if (carousel) onCleanup(advance(carousel));
+    });
+  }
+
+  protected openLink(link: string): void {
+    this.track('Abrir banner', `${link} ${this.authService.userLabel}`);
+    this.ssoService.openWithToken(link);
+  }
+
+  protected goToMainPage(): void {
+    void this.router.navigateByUrl('/main', { replaceUrl: true });
+  }
+
+  private track(action: string, label: string): void {
+    this.googleAnalyticsService.trackEventHandler(action, label, SCREEN);
+  }
+}
+
+/** Shows one banner after the other; a swipe starts the time of the next one anew. Gives what ends it. */
+function advance(carousel: HTMLTwSwiperElement): () => void {
+  let next: ReturnType<typeof setTimeout>;
+  let isOver = false;
+  void carousel.componentOnReady().then(async () => {
+    const swiper = await carousel.getSwiperController();
+    const wait = (): void => {
+      clearTimeout(next);
+      if (!isOver) next = setTimeout(() => swiper.slideNext(sliderOptions.speed), sliderOptions.delay);
+    };
+    swiper.on('slideChange', wait);
+    wait();
+  });
+  return () => {
+    isOver = true;
+    clearTimeout(next);
+  };
+}

@@ -1,0 +1,129 @@
+import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { AuthService } from '../../services/auth.service';
+import { DeviceModelService } from '../../services/device-model.service';
+import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import { LoadingService } from '../../services/loading.service';
+import { NotificationStatus, PushNotificationService } from '../../services/push-notification.service';
+import type {
+  NotificationSettingsRequest,
+  NotificationStatusRequest,
+} from '../../services/push-notifications.records';
+import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
+import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { TwModule } from '../../shared/tw.module';
+
+const SCREEN = 'Configuración de notificaciones';
+
+/** Turns the notifications of the current agent on this phone on and off. */
+@Component({
+  selector: 'app-manage-notifications-page',
+  imports: [IonContent, ItemSwitchComponent, ScreenHeaderComponent, TranslatePipe, TwModule],
+  templateUrl: './manage-notifications.page.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ManageNotificationsPagePage {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly authService = inject(AuthService);
+  private readonly deviceModelService = inject(DeviceModelService);
+  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly loadingService = inject(LoadingService);
+  private readonly navigation = inject(NavController);
+  private readonly pushNotificationService = inject(PushNotificationService);
+
+  /** Null until the back end has told it: before that nothing can be changed. */
+  protected readonly activateNotificationsToggle = signal<boolean | null>(null);
+  private readonly notice = viewChild.required<unknown, ElementRef<HTMLTwStickyBoxElement>>('notice', {
+    read: ElementRef,
+  });
+
+  constructor() {
+    void this.getNotificationsPush();
+  }
+
+  protected async toggleNotifications({ detail: { checked } }: SwitchChange): Promise<void> {
+    // The switch reports the moves that this screen makes, too.
+    if (checked === this.activateNotificationsToggle()) return;
+    this.activateNotificationsToggle.set(checked);
+
+    this.loadingService.show();
+    const isDone = await this.setNotificationsStatus(
+      checked ? NotificationStatus.ACTIVATED : NotificationStatus.DESACTIVATED,
+    );
+    this.loadingService.hide();
+    if (isDone) return;
+    if (this.activateNotificationsToggle() === checked) this.activateNotificationsToggle.set(!checked);
+    void this.notice().nativeElement.present();
+  }
+
+  protected goBack(): void {
+    this.navigation.back();
+  }
+
+  private async getNotificationsPush(): Promise<void> {
+    let agent: NotificationStatusRequest;
+    try {
+      agent = await this.readAgent();
+    } catch (error) {
+      console.error('Error getIMEI: ', error);
+      return;
+    }
+    try {
+      const { notificationStatus } = await firstValueFrom(
+        this.pushNotificationService.getNotificationsStatus(agent),
+      );
+      this.googleAnalyticsService.trackPagesHandler(SCREEN);
+      this.track('Entrar', this.authService.userLabel);
+      this.activateNotificationsToggle.set(
+        notificationStatus !== null && notificationStatus !== NotificationStatus.DESACTIVATED,
+      );
+    } catch (error) {
+      console.error('Error getNotificationsStatus: ', error);
+      void this.notice().nativeElement.present();
+    }
+  }
+
+  /** Whether the back end has taken the new status. */
+  private async setNotificationsStatus(status: string): Promise<boolean> {
+    const action = 'Cambiar estado de notificaciones';
+    const { userLabel } = this.authService;
+    try {
+      const { nameApp, imei, userId, numag } = await this.readAgent();
+      const request: NotificationSettingsRequest = {
+        nameApp,
+        idDevice: this.pushNotificationService.getRegisterIdDevice(),
+        configKey: '',
+        imei,
+        userId,
+        numag,
+        status,
+        configValue: '',
+      };
+      const answer = await firstValueFrom(this.pushNotificationService.setNotificationsStatus(request));
+      if (answer.status === 'KO') throw answer;
+      this.track(action, `Identificador de usuario: ${userId} ${userLabel}`);
+      return true;
+    } catch (error) {
+      console.error('Error setNotificationsStatus: ', error);
+      this.track(action, `Error de servicio, ${JSON.stringify(error)} ${userLabel}`);
+      return false;
+    }
+  }
+
+  private async readAgent(): Promise<NotificationStatusRequest> {
+    return {
+      nameApp: this.pushNotificationService.NAME_APP,
+      imei: await this.deviceModelService.getIMEI(),
+      userId: this.authService.userCod,
+      numag: this.agentCodeService.getCurrentAgentCod(),
+    };
+  }
+
+  private track(action: string, label: string): void {
+    this.googleAnalyticsService.trackEventHandler(action, label, SCREEN);
+  }
+}

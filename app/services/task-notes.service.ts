@@ -1,0 +1,32 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { headers, operation } from '../http/back-end';
+import type {
+  NewTaskNoteRequest,
+  NewTaskNoteResponse,
+  TaskNoteChangeRequest,
+  TaskNoteRemovalRequest,
+} from './task-detail.records';
+
+/** The agent's own note on a task. */
+@Injectable({ providedIn: 'root' })
+export class TaskNotesService {
+  private readonly http = inject(HttpClient);
+
+  addNote(note: NewTaskNoteRequest): Observable<NewTaskNoteResponse> {
+    return this.post('addTaskNote', note);
+  }
+
+  editNote(change: TaskNoteChangeRequest): Observable<unknown> {
+    return this.post('modTaskNote', change);
+  }
+
+  deleteNote(removal: TaskNoteRemovalRequest): Observable<unknown> {
+    return this.post('delTaskNote', removal);
+  }
+
+  private post<Answer>(name: string, request: object): Observable<Answer> {
+    return this.http.post<Answer>(operation(`taskNotes/${name}`), request, { headers: headers.json });
+  }
+}

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect } from './fixtures';
+
+const SAMPLE_PASSWORD = 'Agente2026';
+
+/** The screen in front; the ones that were left stay mounted under it. */
+export function screen(page: Page) {
+  return page.locator('.ion-page:not(.ion-page-hidden, .ion-page-invisible)').last();
+}
+
+/** Fills in the sign-in form and sends it. */
+export async function sendCredentials(page: Page, user: string, password = SAMPLE_PASSWORD): Promise<void> {
+  await page.getByLabel('Usuario', { exact: true }).fill(user);
+  await page.getByLabel('Contraseña', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Siguiente' }).click();
+}
+
+/** Starts the app and signs a sample user in, who then chooses an agent code or is greeted. */
+export async function signIn(page: Page, user: string): Promise<void> {
+  // The browser has no screen lock: this user has read the warning about that before.
+  await page.addInitScript(() => (localStorage['device:values:showNoSecureDevice'] ??= 'false'));
+  await page.goto('/');
+  await sendCredentials(page, user);
+  await expect(page).not.toHaveURL(/\/login$/);
+}
+
+/** Chooses one of the agent codes that the user may work for. */
+export async function chooseAgent(page: Page, code: string): Promise<void> {
+  await screen(page).getByRole('combobox', { name: 'Introducir código' }).fill(code);
+  await screen(page).getByRole('button', { name: 'Continuar' }).click();
+  await expect(page).toHaveURL(/\/landing$/);
+}
+
+/** Opens a screen by its address without a reload, which would end the session. */
+export async function goTo(page: Page, path: string): Promise<void> {
+  await page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+  await expect(page).toHaveURL(path);
+}
