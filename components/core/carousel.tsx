@@ -24,6 +24,7 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
 
     connectedCallback(): void {
       this.swiper?.attachEvents();
+      this.settle();
     }
 
     disconnectedCallback(): void {
@@ -38,8 +39,19 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
         loop: !!this.enableInfiniteLoop,
         // What stands in a slot is no child of the track, on which the carousel would otherwise wait for the finger.
         touchEventsTarget: 'container',
+        on: { transitionStart: () => requestAnimationFrame(() => this.settle()) },
       });
       if (!getElement(this).isConnected) this.swiper.detachEvents();
+    }
+
+    /**
+     * Ends a slide change that moves nothing, of which the browser doesn't tell the end: the finger let go right on a
+     * slide, or the tag was moved meanwhile. Whoever waits for the end would wait for the next touch.
+     */
+    settle(): void {
+      const track = this.swiper?.wrapperEl;
+      if (!this.swiper?.animating || track?.getAnimations().length) return;
+      track?.dispatchEvent(new Event('transitionend'));
     }
 
     refresh(changed: SwiperOptions): void {

@@ -32,8 +32,10 @@ async function swipe(page: Page, carousel: Locator, distance: number): Promise<v
     return touch.send('Input.dispatchTouchEvent', { type, touchPoints });
   };
   await finger('touchStart', 0);
-  await finger('touchMove', distance / 2);
-  await finger('touchMove', distance);
+  // Only after this first stretch do the slides follow.
+  const start = 20 * Math.sign(distance);
+  await finger('touchMove', start);
+  await finger('touchMove', start + distance);
   await finger('touchEnd');
   await carousel.evaluate(async (host: Carousel) => {
     const swiper = await host.getSwiperController();
@@ -52,7 +54,8 @@ test('the wheel of half hours wraps both ways and is still right after 30 swipes
   });
   await wheel.evaluate(async (host: Carousel) => {
     const swiper = await host.getSwiperController();
-    swiper.params.speed = 50;
+    // Quick, and a swipe goes as far as the finger, however busy the machine.
+    Object.assign(swiper.params, { speed: 50, longSwipesMs: 0 });
     swiper.on('slideChangeTransitionEnd', () => swiper.loopFix());
   });
   const around = (index: number) => [-2, -1, 0, 1, 2].map((step) => halfHours.at((index + step) % 48));
@@ -68,6 +71,19 @@ test('the wheel of half hours wraps both ways and is still right after 30 swipes
   }
   const index = await wheel.evaluate(async (host: Carousel) => (await host.getSwiperController()).realIndex);
   expect(index).toBe((chosen + 48) % 48);
+});
+
+test('a wheel that gets more slides keeps them in order', async ({ page }) => {
+  const { element: wheel, set } = await place(page, 'tw-swiper-picker', {
+    innerHTML: slides(halfHours),
+    slidesNumber: 12,
+    slidesPerView: 3,
+    centeredSlides: true,
+    enableInfiniteLoop: true,
+  });
+  expect(await shown(wheel)).toEqual(['05:30', '00:00', '00:30']);
+  await set({ slidesNumber: 16 });
+  await expect.poll(() => shown(wheel)).toEqual(['07:30', '00:00', '00:30']);
 });
 
 test('a carousel keeps its place and its instance through a move in the page', async ({ page }) => {

@@ -55,7 +55,11 @@ export default [
       { on: '.icon-left', raises: 'onSelectIconLeft' },
       { on: '.icon-right', raises: 'onSelectIconRight' },
       { on: '.badge', raises: 'selectedBadge' },
-      { on: 'li tw-link-with-icon .text', raises: 'checkEvent', detail: { id: 'photos', label: 'Ver las fotos', index: 1 } },
+      {
+        on: 'li tw-link-with-icon .text',
+        raises: 'checkEvent',
+        detail: { id: 'photos', label: 'Ver las fotos', index: 1 },
+      },
       { on: '.link-row .text', raises: 'checkEvent' },
     ],
   },
