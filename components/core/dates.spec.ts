@@ -66,8 +66,8 @@ test.each([
 
 test('names and half hours', () => {
   expect(dayNames('en')).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
-  expect(dayNames(undefined, 'long', true)[0]).toBe('lunes');
-  expect([monthNames('en')[0], monthNames()[11]]).toEqual(['January', 'diciembre']);
+  expect(dayNames('es', 'long', true)[0]).toBe('lunes');
+  expect([monthNames()[0], monthNames('es')[11]]).toEqual(['January', 'diciembre']);
   expect([halfHours.length, halfHours[0], halfHours[19], halfHours[47]]).toEqual([
     48,
     '00:00',

@@ -94,18 +94,18 @@ export const halfHours: readonly string[] = countFrom(0, 48).map(
   (index) => `${twoDigits(Math.floor(index / 2))}:${index % 2 ? '30' : '00'}`,
 );
 
-/** The language of the names that a page doesn't give. */
-const language = 'es';
+/** The names that a page doesn't give are in the page's own language. */
+const pageLanguage = () => globalThis.document?.documentElement.lang || 'en';
 
 /** The months' names, January first. */
-export function monthNames(locale = language, length: 'long' | 'short' = 'long'): string[] {
+export function monthNames(locale = pageLanguage(), length: 'long' | 'short' = 'long'): string[] {
   const format = new Intl.DateTimeFormat(locale, { month: length, timeZone: 'UTC' });
   return countFrom(0, 12).map((month) => format.format(Date.UTC(2024, month, 1)));
 }
 
 /** The weekdays' names in the order of the calendar's columns. */
 export function dayNames(
-  locale = language,
+  locale = pageLanguage(),
   length: 'long' | 'short' | 'narrow' = 'narrow',
   mondayFirst = false,
 ): string[] {
