@@ -7,7 +7,12 @@ import {
 } from '@angular/common/http';
 import { CUSTOM_ELEMENTS_SCHEMA, inject, NgModule, provideAppInitializer } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
-import { provideRouter, RouteReuseStrategy, withComponentInputBinding } from '@angular/router';
+import {
+  provideRouter,
+  RouteReuseStrategy,
+  withComponentInputBinding,
+  withPreloading,
+} from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
@@ -25,6 +30,7 @@ import { ErrorInterceptor } from './http/error.interceptor';
 import { FailureReactions } from './http/failure-reactions';
 import { BiometricAuthService } from './services/biometric-auth.service';
 import { FailureReactionsService } from './services/failure-reactions.service';
+import { ScreenPreloading } from './services/screen-preloading';
 import { SecureStorageService } from './services/secure-storage.service';
 import { SecurityService } from './services/security.service';
 import { StickyBoxComponent } from './sticky-box.component';
@@ -34,9 +40,9 @@ import { StickyBoxComponent } from './sticky-box.component';
   imports: [BrowserModule, IonApp, IonRouterOutlet, StickyBoxComponent],
   providers: [
     provideDevice(),
-    provideRouter(routes, withComponentInputBinding()),
+    provideRouter(routes, withComponentInputBinding(), withPreloading(ScreenPreloading)),
     // The texts of the dialogs carry markup.
-    provideIonicAngular({ mode: 'ios', innerHTMLTemplatesEnabled: true }),
+    provideIonicAngular({ mode: 'ios', innerHTMLTemplatesEnabled: true, useSetInputAPI: true }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
 
     provideHttpClient(withInterceptorsFromDi()),

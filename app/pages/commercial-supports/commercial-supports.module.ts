@@ -1,12 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { CommercialSupportsPage } from './commercial-supports.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([
-      { path: '', component: PlaceholderPage, data: { heading: 'Soportes comerciales' } },
-    ]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: CommercialSupportsPage }])] })
 export class CommercialSupportsPageModule {}

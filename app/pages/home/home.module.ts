@@ -1,5 +1,6 @@
 import { NgModule } from '@angular/core';
-import { RouterModule, type Routes } from '@angular/router';
+import { mapToCanActivate, RouterModule, type Routes } from '@angular/router';
+import { ScheduleInfoGuard } from '../../guards/schedule-info.guard';
 import { HomePage } from './home.page';
 
 const tabs: Routes = [
@@ -16,6 +17,7 @@ const tabs: Routes = [
   },
   {
     path: 'schedule',
+    canActivate: mapToCanActivate([ScheduleInfoGuard]),
     loadChildren: () => import('../schedule/schedule.module').then((m) => m.SchedulePageModule),
     data: {
       title: 'MAIN.HOME.SCHEDULE.TITLE',

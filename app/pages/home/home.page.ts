@@ -1,11 +1,140 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter, firstValueFrom } from 'rxjs';
+import { DevicePlatform } from '../../device';
+import { environment } from '../../framework/environment';
+import { TranslationService } from '../../framework/translation.service';
+import { afterPaint } from '../../services/after-paint';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { AuthService } from '../../services/auth.service';
+import { DataStorageService } from '../../services/data-storage.service';
+import { DeviceModelService } from '../../services/device-model.service';
+import { DialogService } from '../../services/dialog.service';
+import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import { NotificationStatus, PushNotificationService } from '../../services/push-notification.service';
+import { routeData } from '../../services/route-data';
+import { SsoService } from '../../services/sso.service';
+import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { TwModule } from '../../shared/tw.module';
+import { bottomNavigationItems, PERFORMANCE } from './bottom-navigation';
 
 /** The frame of the agent's daily tabs. */
 @Component({
   selector: 'app-home',
-  imports: [IonRouterOutlet],
-  template: '<ion-router-outlet id="home-container" />',
+  imports: [
+    IonButtons,
+    IonFooter,
+    IonMenuButton,
+    IonRouterOutlet,
+    ScreenHeaderComponent,
+    TranslatePipe,
+    TwModule,
+  ],
+  templateUrl: './home.page.html',
+  styleUrl: './home.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class HomePage {}
+export class HomePage {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly authService = inject(AuthService);
+  private readonly dataStorageService = inject(DataStorageService);
+  private readonly deviceModelService = inject(DeviceModelService);
+  private readonly dialogService = inject(DialogService);
+  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly pushNotificationService = inject(PushNotificationService);
+  private readonly ssoService = inject(SsoService);
+  private readonly translationService = inject(TranslationService);
+  private readonly navigation = inject(NavController);
+  private readonly router = inject(Router);
+  private readonly platform = inject(DevicePlatform);
+
+  protected readonly title = toSignal(routeData<string>('title').pipe(filter(Boolean)), { initialValue: '' });
+  protected readonly showBottomNavigationBar = toSignal(routeData<boolean>('showBottomNavigationBar'));
+  protected readonly showBottomReturn = toSignal(routeData<boolean>('showBottomReturn'), {
+    initialValue: false,
+  });
+  protected readonly isIPhoneX = toSignal(this.deviceModelService.isIPhoneX());
+
+  /** The bar itself moves the highlight, to the tab that was tapped last. */
+  protected readonly bottomNavigationItems = bottomNavigationItems(this.agentCodeService.getUserType()).map(
+    (item) => ({ ...item, text: this.translationService.instant(item.text) }),
+  );
+
+  constructor() {
+    void this.manageNotifications();
+  }
+
+  protected bottomTabSelected(destination: string): void {
+    if (destination === PERFORMANCE) this.openPerformanceReport();
+    else afterPaint(() => void this.router.navigateByUrl(destination, { replaceUrl: true }));
+  }
+
+  protected goBack(): void {
+    void this.navigation.navigateBack('/main/home');
+  }
+
+  protected openClientSearch(): void {
+    void this.navigation.navigateForward('/main/clientSearch');
+  }
+
+  protected trackingOpenMenu(): void {
+    this.track('Abrir menú', 'Principal');
+  }
+
+  private openPerformanceReport(): void {
+    this.googleAnalyticsService.trackPagesHandler('PowerBI');
+    this.track('Entrar', 'PowerBI');
+    const { production, urlPowerBi } = environment;
+    const agent = production ? `&mediatorCode=${this.agentCodeService.getCurrentAgentCod()}` : '';
+    this.ssoService.openWithToken(urlPowerBi + agent);
+  }
+
+  /** Registers the phone for the agent's notifications, and asks first where the agent has not decided yet. */
+  private async manageNotifications(): Promise<void> {
+    if (this.platform.is('desktop')) return;
+    const user = this.authService.userCod;
+    const agentCode = this.agentCodeService.getCurrentAgentCod();
+    const imei = await this.deviceModelService.getIMEI().catch(() => null);
+    if (imei === null) return;
+    if (!imei) {
+      void this.dialogService.genericError('IMEI');
+      return;
+    }
+
+    let status: string | null;
+    try {
+      status = await firstValueFrom(this.pushNotificationService.getCurrentStatus(imei));
+    } catch (error) {
+      void this.dialogService.genericError('NOTIFICATIONS');
+      console.error('Error getNotificationsStatus Home: ', error);
+      return;
+    }
+    const { ACTIVATED, DESACTIVATED } = NotificationStatus;
+    status ??= (await this.dialogService.showNotificationsDialog()) ? ACTIVATED : DESACTIVATED;
+
+    try {
+      const isReachable = await this.pushNotificationService.initializeNotifications(user, agentCode);
+      if (isReachable) await this.pushNotificationService.registerNotification(user, agentCode, imei, status);
+      this.setNotificationsPush(isReachable && status === ACTIVATED);
+    } catch (error) {
+      console.error('Not initialized ', error);
+    }
+  }
+
+  private setNotificationsPush(isOn: boolean): void {
+    this.dataStorageService
+      .setStorage('notificationsPush', String(isOn))
+      .catch((error) => console.error('Error storing notificationsPush: ', error));
+  }
+
+  private track(action: string, category: string): void {
+    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, category);
+  }
+}

@@ -1,11 +1,193 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { close } from 'ionicons/icons';
+import { firstValueFrom } from 'rxjs';
+import { DevicePlatform, OtherApps } from '../../device';
+import { environment } from '../../framework/environment';
+import { TranslationService } from '../../framework/translation.service';
+import { afterPaint } from '../../services/after-paint';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { AuthService } from '../../services/auth.service';
+import { ConfigurationAppService } from '../../services/configuration-app.service';
+import { DeviceModelService } from '../../services/device-model.service';
+import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import { MediatorDataService } from '../../services/mediator-data.service';
+import { PushNotificationService } from '../../services/push-notification.service';
+import { routeData } from '../../services/route-data';
+import { SsoService } from '../../services/sso.service';
+import { UserPermissionService } from '../../services/user-permission.service';
+import { isWebTool, type WebTool, webToolAddress } from '../../services/web-tools';
+import { TwModule } from '../../shared/tw.module';
+import { avatarAddress, EMPTY_AVATAR } from './avatar';
+import { MenuOptionComponent } from './menu-option.component';
+import { type OutsideApp, outsideApps } from './outside-apps';
+import { homeMenuOptions, type MenuOption } from './side-menu';
+import { type QuickAction, quickActions } from './smart-menu';
 
-/** The frame of every screen that is reached once an agent code is chosen. */
+/** The frame of every screen after the choice of an agent code: their stack, the side menu and the smart menu. */
 @Component({
   selector: 'app-main',
-  imports: [IonRouterOutlet],
-  template: '<ion-router-outlet id="main-container" />',
+  imports: [
+    IonButton,
+    IonContent,
+    IonIcon,
+    IonMenu,
+    IonRouterOutlet,
+    MenuOptionComponent,
+    TranslatePipe,
+    TwModule,
+  ],
+  templateUrl: './main.page.html',
+  styleUrl: './main.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class MainPage {}
+export class MainPage {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly authService = inject(AuthService);
+  private readonly configurationAppService = inject(ConfigurationAppService);
+  private readonly deviceModelService = inject(DeviceModelService);
+  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly mediatorDataService = inject(MediatorDataService);
+  private readonly pushNotificationService = inject(PushNotificationService);
+  private readonly ssoService = inject(SsoService);
+  private readonly translationService = inject(TranslationService);
+  private readonly userPermissionService = inject(UserPermissionService);
+  private readonly menuController = inject(MenuController);
+  private readonly navigation = inject(NavController);
+  private readonly router = inject(Router);
+  private readonly platform = inject(DevicePlatform);
+  private readonly otherApps = inject(OtherApps);
+
+  protected readonly version = environment.version;
+  protected readonly closeIcon = close;
+  protected readonly agentCod = this.agentCodeService.getCurrentAgentCod;
+  protected readonly name = this.agentCodeService.getCurrentAgentName;
+  protected readonly editable = this.agentCodeService.getEditable;
+  protected readonly profileImageUrl = signal(EMPTY_AVATAR);
+  protected readonly homeMenuOptions = signal(homeMenuOptions(false));
+  protected readonly isIPhoneX = toSignal(this.deviceModelService.isIPhoneX());
+
+  protected readonly showSmartMenu = toSignal(routeData<boolean>('showSmartMenu'));
+  protected readonly smartMenuItems = quickActions(this.agentCodeService.getUserType()).map((action) => ({
+    ...action,
+    text: this.translationService.instant(action.text),
+  }));
+
+  constructor() {
+    void this.registerDevice();
+    this.loadAvatar();
+    this.loadBusinessCard();
+  }
+
+  protected onMenuOptionClick({ url, logout }: MenuOption): void {
+    if (logout || !url) {
+      this.logout();
+      return;
+    }
+    void this.closeMenu();
+    this.track(`Abrir menú ${url}`);
+    if (url in outsideApps) void this.launchApp(outsideApps[url]);
+    else if (isWebTool(url)) this.openWebTool(url);
+    else this.openScreen(url);
+  }
+
+  protected optionSelected({ event, opens }: QuickAction): void {
+    this.track(event);
+    if ('webTool' in opens) this.openWebTool(opens.webTool);
+    else this.openScreen(opens.screen);
+  }
+
+  protected async closeMenu(): Promise<void> {
+    await this.menuController.close('main');
+  }
+
+  /** The agent-code screen leads back to this one, which starts anew for the agent chosen there. */
+  protected changeAgent(): void {
+    void this.router.navigateByUrl('/agent-code', { replaceUrl: true });
+  }
+
+  protected showEmptyAvatar(): void {
+    this.profileImageUrl.set(EMPTY_AVATAR);
+  }
+
+  protected labelToId(key: string): string {
+    return key.replaceAll('.', '_');
+  }
+
+  /** The sign-in screen ends the session. */
+  private logout(): void {
+    console.log('Logging out');
+    this.track('Cerrar sesión');
+    void this.navigation.navigateRoot('/login', { replaceUrl: true, animated: false });
+  }
+
+  private openScreen(url: string): void {
+    afterPaint(() => void this.navigation.navigateForward(url));
+  }
+
+  private openWebTool(tool: WebTool): void {
+    this.ssoService.openWithToken(webToolAddress(tool, this.agentCodeService.getCurrentAgentCod()));
+  }
+
+  private async launchApp(app: OutsideApp): Promise<void> {
+    const isIos = this.platform.is('ios');
+    const isInstalled = await this.otherApps.isInstalled(isIos ? app.scheme : app.package).catch(() => false);
+    if (isInstalled) await this.otherApps.launch(isIos ? app.scheme : `android-app://${app.package}`);
+    else await this.otherApps.openStorePage(isIos ? app.storeId : app.package);
+  }
+
+  /** Only where the agent has decided about notifications; the home screen asks the others. */
+  private async registerDevice(): Promise<void> {
+    const user = this.authService.userCod;
+    const agentCode = this.agentCodeService.getCurrentAgentCod();
+    let imei: string;
+    try {
+      imei = await this.deviceModelService.getIMEI();
+    } catch (error) {
+      console.error('Error getUserId: ', error);
+      return;
+    }
+    try {
+      const status = await firstValueFrom(this.pushNotificationService.getCurrentStatus(imei));
+      if (status !== null)
+        await this.pushNotificationService.registerNotification(user, agentCode, imei, status);
+    } catch (error) {
+      console.error('Error getNotificationsStatus: ', error);
+    }
+  }
+
+  private loadAvatar(): void {
+    this.mediatorDataService.getActualMediatorData().subscribe({
+      next: ({ profileImageUrl }) => this.profileImageUrl.set(avatarAddress(profileImageUrl)),
+      error: () => this.showEmptyAvatar(),
+    });
+  }
+
+  /** Allowed to everybody by the configuration, or to this user by a permission. */
+  private loadBusinessCard(): void {
+    const show = () => this.homeMenuOptions.set(homeMenuOptions(true));
+    if (this.configurationAppService.getCurrentShowTarjetaVisita()) {
+      show();
+      return;
+    }
+    this.userPermissionService
+      .getUserPermission({ userId: this.authService.userCod, permissionId: 'TVISIT', productId: 'ZENTO' })
+      .subscribe({
+        next: (permission) => (permission === 'S' || permission === 'O') && show(),
+        error: (error) => console.error('Error User Has Permision Service: ', error),
+      });
+  }
+
+  private track(action: string): void {
+    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, 'Principal');
+  }
+}

@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { NotificationsPage } from './notifications.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Notificaciones' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: NotificationsPage }])] })
 export class NotificationsPageModule {}

@@ -1,8 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { PerformancePage } from './performance.page';
 
-@NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Objetivo' } }])],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: PerformancePage }])] })
 export class PerformancePageModule {}

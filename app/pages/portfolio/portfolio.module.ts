@@ -1,12 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { PortfolioPage } from './portfolio.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([
-      { path: '', component: PlaceholderPage, data: { heading: 'Mis planes recomendados' } },
-    ]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: PortfolioPage }])] })
 export class PortfolioPageModule {}

@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { QuotesPage } from './quotes.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Cotizadores' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: QuotesPage }])] })
 export class QuotesPageModule {}

@@ -7,7 +7,10 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { chevronBack } from 'ionicons/icons';
 
-/** The red bar of a screen: a way back, the title, and at its end what the screen places inside the tag; `ion-buttons` choose their own slot. */
+/**
+ * The red bar of a screen: a way back, the title, and at its end what the screen places inside the tag.
+ * An `ion-buttons` placed there chooses its own slot.
+ */
 @Component({
   selector: 'app-screen-header',
   imports: [IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar],

@@ -54,7 +54,7 @@ let openRow: SlidingComponent | undefined;
 
 /**
  * A task in a list: a tap opens it, a swipe to the left shows the buttons that report it. Lists draw hundreds of these
- * at once, so the row is a handful of plain elements, and its buttons are made when it's first touched.
+ * at once, so the row is a handful of plain elements, and its buttons are made when it's first swiped.
  */
 @Component({
   selector: 'app-sliding',
@@ -90,7 +90,7 @@ export class SlidingComponent implements OnDestroy {
   /** In pixels. A quick swipe has ended before its buttons are drawn and could be measured. */
   protected readonly optionWidth = 72;
 
-  protected readonly touched = signal(false);
+  protected readonly swiped = signal(false);
   protected readonly open = signal(false);
   private dragged = false;
 
@@ -150,7 +150,6 @@ export class SlidingComponent implements OnDestroy {
   protected startSwipe(down: PointerEvent): void {
     if (openRow !== this) openRow?.settle(false);
     if (!this.showOptions() || !down.isPrimary) return;
-    this.touched.set(true);
 
     const card = this.card().nativeElement;
     const wasOpen = this.open();
@@ -172,6 +171,7 @@ export class SlidingComponent implements OnDestroy {
       if (!this.dragged && Math.abs(distance) < START) return;
       if (!this.dragged) card.setPointerCapture(pointerId);
       this.dragged = true;
+      this.swiped.set(true);
       const width = this.width();
       card.style.transition = 'none';
       this.slideTo(Math.max(-width, Math.min(0, distance - (wasOpen ? width : 0))));

@@ -6,7 +6,7 @@ export default [
     title: 'Material glyph by its bare name',
     properties: { name: 'menu', size: '2.4rem', color: '#c5281c' },
   },
-  { title: 'Brand glyph by its full name', properties: { name: 'ion-logo-apple', size: '32px' } },
+  { title: 'Brand glyph by its full name', properties: { name: 'ion-logo-rss', size: '32px' } },
   ...[
     'e02-my-agent-icon-w',
     'f01-adjust-contract-r',

@@ -1,0 +1,32 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AuthService } from '../../services/auth.service';
+import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+
+/** Announces the recommended plans, which are still being built. */
+@Component({
+  selector: 'app-portfolio',
+  imports: [IonContent, TranslatePipe],
+  template: `
+    <ion-content>
+      <div class="column">
+        <div class="notice">
+          <img src="assets/img/g65-chatbox.png" alt="" />
+          <h2>{{ 'PORTFOLIO.BUILDING' | translate }}</h2>
+        </div>
+        <p>{{ 'PORTFOLIO.RESUME' | translate }}</p>
+      </div>
+      <img class="preview" src="assets/img/portfolioDisable.png" alt="" />
+    </ion-content>
+  `,
+  styleUrl: './portfolio.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class PortfolioPage {
+  constructor() {
+    const analytics = inject(GoogleAnalyticsService);
+    analytics.trackPagesHandler('Mis planes');
+    analytics.trackEventHandler('Entrar', inject(AuthService).userLabel, 'Mis planes');
+  }
+}

@@ -1,0 +1,49 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, EMPTY } from 'rxjs';
+import { QuotesService } from '../../services/quotes.service';
+import { SsoService } from '../../services/sso.service';
+import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+
+/** The quoting tools that the user may use; each opens outside the app. */
+@Component({
+  selector: 'app-quotes',
+  imports: [IonContent, ScreenHeaderComponent, TranslatePipe],
+  template: `
+    <app-screen-header backId="buttonReturn" [title]="'QUOTES.TITLE' | translate" (back)="goBack()" />
+    <ion-content>
+      <div class="column tiles">
+        @for (quote of quotes(); track quote.id) {
+          <button type="button" class="card" (click)="openUrl(quote.url)">
+            <span class="icon"><img alt="" [src]="'assets/img/icons/' + quote.icon" /></span>
+            {{ 'QUOTES.QUOTES_TITLES.' + quote.id | translate }}
+          </button>
+        }
+      </div>
+    </ion-content>
+  `,
+  styleUrl: './quotes.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class QuotesPage {
+  private readonly ssoService = inject(SsoService);
+  private readonly navigation = inject(NavController);
+
+  /** None after a failed call, which has shown its own dialog. */
+  protected readonly quotes = toSignal(
+    inject(QuotesService)
+      .getQuotes()
+      .pipe(catchError(() => EMPTY)),
+  );
+
+  protected openUrl(url: string): void {
+    this.ssoService.openWithToken(url);
+  }
+
+  protected goBack(): void {
+    this.navigation.back();
+  }
+}
