@@ -59,6 +59,8 @@ import { StickyBoxComponent } from './sticky-box.component';
     // The first screen waits for the texts only.
     provideAppInitializer(() => {
       const texts = inject(ConfigService).initConfig();
+      // Its code comes meanwhile; the router asks for it again.
+      void import('./pages/login/login.module').catch(() => undefined);
       inject(SecurityService).isDeviceSecurized();
       void inject(SecureStorageService).createStorage();
       void inject(BiometricAuthService).isAvailable();

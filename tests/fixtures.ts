@@ -12,7 +12,7 @@ export const test = base.extend<{ backend: BackendControl }, WorkerFixtures>({
       await use(server);
       await server.close();
     },
-    { scope: 'worker' },
+    { scope: 'worker', timeout: 120_000 },
   ],
   baseURL: ({ server }, use) => use(server.url),
   backend: [

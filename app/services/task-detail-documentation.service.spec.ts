@@ -1,0 +1,59 @@
+import { provideHttpClient } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { Camera, Files } from '../device';
+import { DialogService } from './dialog.service';
+import { LoadingService } from './loading.service';
+import { TaskDetailDocumentationService } from './task-detail-documentation.service';
+
+describe('A document for a task', () => {
+  const loader = { show: vi.fn(), hide: vi.fn() };
+  const genericAddDocumentationError = vi.fn(async () => true);
+
+  /** The phone holds one file, which the user chooses. */
+  function phoneWith(file: { size: number; type: string } | null): TaskDetailDocumentationService {
+    const files = {
+      choosePdf: async () => 'file:///contrato.pdf',
+      getInfo: async () => {
+        if (!file) throw new Error('There is no file');
+        return { name: 'contrato.pdf', size: file.size };
+      },
+      read: async () => new Blob(['hola'], { type: file?.type }),
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        { provide: Camera, useValue: { takePicture: files.choosePdf } },
+        { provide: Files, useValue: files },
+        { provide: DialogService, useValue: { genericAddDocumentationError } },
+        { provide: LoadingService, useValue: loader },
+      ],
+    });
+    return TestBed.inject(TaskDetailDocumentationService);
+  }
+
+  beforeEach(() => vi.clearAllMocks());
+  afterEach(() => {
+    expect(loader.show).toHaveBeenCalledTimes(1);
+    expect(loader.hide).toHaveBeenCalledTimes(1);
+  });
+
+  it('may have ten million bytes, and is named after its file', async () => {
+    const service = phoneWith({ size: 10_000_000, type: 'application/pdf' });
+    expect(await service.openDocumentPicker()).toEqual({
+      filename: 'contrato.pdf.pdf',
+      titulo: 'contrato.pdf',
+      description: 'Documento adjunto a tarea',
+      alias: 'solicTom',
+      fichero: btoa('hola'),
+    });
+  });
+
+  it.each([
+    [{ size: 10_000_001, type: 'application/pdf' }, 'LIMIT_EXCEEDED'],
+    [{ size: 1, type: 'text/plain' }, 'TYPE_FILE'],
+    [null, 'APP_NOT_SUPPORT'],
+  ])('%j is refused with %s', async (file, reason) => {
+    await expect(phoneWith(file).openDocumentPicker()).rejects.toThrow();
+    expect(genericAddDocumentationError).toHaveBeenCalledExactlyOnceWith(reason);
+  });
+});

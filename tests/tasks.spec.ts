@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { chooseAgent, goTo, screen, signIn } from './steps';
+import { swipe } from './swipe';
+
+const REPORT = 'reporting/reportTask';
+const PRIORITY_TASKS = 'getPriorityTasksByMediatorService';
+
+const task = (page: Page, client: string) => page.locator('app-sliding', { hasText: client });
+const modal = (page: Page) => page.locator('ion-modal.show-modal');
+
+async function openTasks(page: Page, agent: string): Promise<void> {
+  await signIn(page, 'AGT0001');
+  await chooseAgent(page, agent);
+  await goTo(page, '/main/home/tasks');
+}
+
+async function choose(page: Page, field: string, option: string | RegExp): Promise<void> {
+  await modal(page).getByRole('combobox', { name: field }).click();
+  await modal(page).getByRole('option', { name: option }).first().click();
+}
+
+test('two swipes within four seconds send two reports, each for its own task', async ({ page, backend }) => {
+  await openTasks(page, '01234');
+  await expect(page.getByText('3 / 12')).toBeVisible();
+  for (const [kind, color] of [
+    ['Oportunidad', 'rgb(114, 205, 185)'],
+    ['Alarma', 'rgb(241, 100, 74)'],
+    ['Tarea libre', 'rgb(123, 152, 177)'],
+  ]) {
+    await expect(page.getByText(kind, { exact: true }).first()).toHaveCSS('background-color', color);
+  }
+
+  const [first, second] = [task(page, 'Carmen Navarro'), task(page, 'Andreu Bosch')];
+  await swipe(first, 'OK');
+  await swipe(second, 'KO');
+  expect(await backend.posted(REPORT)).toHaveLength(0);
+
+  await expect(page.getByText('5 / 12')).toBeVisible({ timeout: 10_000 });
+  const reports = (await backend.posted(REPORT)).map(({ body }) => body);
+  expect(reports).toMatchObject([
+    { subtaskId: '500001', accion: 'OK', fastReport: true, mediatorCode: '01234' },
+    { subtaskId: '500002', accion: 'KO', fastReport: true, mediatorCode: '01234' },
+  ]);
+  await expect(first.locator('ion-icon[name=md-thumbs-up]')).toBeVisible();
+  await expect(second.locator('ion-icon[name=md-thumbs-down]')).toBeVisible();
+});
+
+test('a swipe can become a report in full; abandoned, it sends the quick one after all', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '01234');
+  await swipe(task(page, 'Carmen Navarro'), 'OK');
+  await page.getByText('Acceder al reporte avanzado.').click();
+  await expect(modal(page).getByText('Tarea marcada como realizada')).toBeVisible();
+  await page.waitForTimeout(4500);
+  expect(await backend.posted(REPORT)).toHaveLength(0);
+
+  await modal(page).getByRole('button', { name: 'Cancelar' }).click();
+  await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
+  await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
+  await expect(page.getByText('4 / 12')).toBeVisible();
+  expect(await backend.posted(REPORT)).toHaveLength(1);
+});
+
+for (const { name, action, fill, refusal, success, icon } of [
+  {
+    name: 'success',
+    action: 'OK',
+    fill: (page: Page) => choose(page, 'Motivo', /./),
+    refusal: 'No se ha podido enviar el reporte',
+    success: '¡Has enviado correctamente tu reporte!',
+    icon: 'md-thumbs-up',
+  },
+  {
+    name: 'failure',
+    action: 'KO',
+    fill: (page: Page) => choose(page, 'Motivo', /./),
+    refusal: 'No se ha podido enviar el reporte',
+    success: '¡Has enviado correctamente tu reporte!',
+    icon: 'md-thumbs-down',
+  },
+  {
+    name: 'reschedule',
+    action: 'RE',
+    fill: async (page: Page) => {
+      await modal(page).getByRole('combobox', { name: 'Fecha' }).fill('14/02/2030');
+      await modal(page).getByRole('combobox', { name: 'Hora' }).fill('10:30');
+    },
+    refusal: 'No se ha podido replanificar la tarea.',
+    success: '¡Tu tarea se ha replanificado correctamente!',
+    icon: null,
+  },
+]) {
+  test(`a refused ${name} changes nothing, and the task can be reported again`, async ({ page, backend }) => {
+    // This agent reports every task in full.
+    await openTasks(page, '05678');
+    await expect(page.getByText('0 / 5')).toBeVisible();
+    const reported = page.locator('app-sliding').first();
+    await backend.answer(REPORT, { body: { status: 'ERROR', message: 'Fuera de plazo' } });
+
+    for (const [outcome, done] of [
+      [refusal, 0],
+      [success, 1],
+    ] as const) {
+      await swipe(reported, action);
+      await modal(page).getByRole('radio', { name: 'LL' }).check();
+      await fill(page);
+      await modal(page)
+        .getByRole('button', { name: action === 'RE' ? 'Replanificar' : 'Reportar' })
+        .last()
+        .click();
+      await expect(modal(page).getByText(outcome)).toBeVisible();
+      await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
+      await expect(modal(page)).toHaveCount(0);
+      await expect(page.getByText(`${done} / 5`)).toBeVisible();
+    }
+    await expect(reported.locator('.end ion-icon')).toHaveCount(icon ? 1 : 0);
+    if (icon) await expect(reported.locator('.end ion-icon')).toHaveAttribute('name', icon);
+  });
+}
+
+test('a reason belongs to its form, and an abandoned form of an agent who must report in full sends nothing', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '05678');
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await modal(page).getByRole('radio', { name: 'VI' }).check();
+  await choose(page, 'Motivo', /./);
+  await modal(page).getByRole('button', { name: 'Sin éxito' }).click();
+  await modal(page).getByRole('button', { name: 'Reportar' }).click();
+  await expect(modal(page).getByText('Seleccione un motivo.')).toBeVisible();
+
+  await modal(page).getByRole('button', { name: 'Cancelar' }).click();
+  await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(modal(page)).toHaveCount(0);
+  expect(await backend.posted(REPORT)).toHaveLength(0);
+});
+
+test('offline, a swipe sends nothing and says so, and can be repeated later', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await openTasks(page, '01234');
+  const free = task(page, 'Omar El Amrani');
+  await expect(free).toBeVisible();
+  await context.setOffline(true);
+  await swipe(free, 'FS');
+  await expect(page.getByText('¡No hay conexión, no se ha podido reportar la tarea!')).toBeVisible();
+  expect(await backend.posted(REPORT)).toHaveLength(0);
+
+  await context.setOffline(false);
+  await swipe(free, 'FS');
+  await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
+  await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
+  await expect(free.locator('ion-icon[name=md-checkmark]')).toBeVisible();
+  await expect(page.getByText('4 / 12')).toBeVisible();
+});
+
+test('a report that still waits goes out with the session when the user signs out', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '01234');
+  await swipe(task(page, 'Carmen Navarro'), 'OK');
+  await goTo(page, '/login');
+  await expect.poll(() => backend.posted(REPORT)).toHaveLength(1);
+  const [{ headers }] = await backend.posted(REPORT);
+  expect(headers['authorization']).toMatch(/^Bearer ./);
+});
+
+test('a failed list offers to load again; only a true empty answer is congratulated', async ({
+  page,
+  backend,
+}) => {
+  await backend.answer(PRIORITY_TASKS, { status: 500 });
+  await openTasks(page, '01234');
+  await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.getByText('Enhorabuena')).toHaveCount(0);
+
+  await backend.answer(PRIORITY_TASKS, { body: { data: [] } });
+  await screen(page).getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('Enhorabuena')).toBeVisible();
+  await expect(page.getByText('0 / 0')).toBeVisible();
+
+  await screen(page).getByRole('button', { name: 'Ver más tareas' }).click();
+  await expect(page.getByText('3 / 12')).toBeVisible();
+});
