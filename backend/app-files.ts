@@ -1,4 +1,4 @@
-import { readdir, readFile, stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -29,20 +29,13 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The built app, read and compressed once and kept in memory; a file that a new build has changed is read again. */
+/** The built app, read and compressed at the first request and kept in memory; a file that a new build has changed is read again. */
 export class AppFiles {
   private readonly folder: string;
   private readonly files = new Map<string, { version: string; file: Promise<AppFile> }>();
 
   constructor(folder: string) {
     this.folder = resolve(folder);
-  }
-
-  /** Reads everything beforehand, so that the first visitor doesn't wait for the compression. */
-  async prepare(): Promise<void> {
-    const entries = await readdir(this.folder, { recursive: true, withFileTypes: true });
-    const files = entries.filter((entry) => entry.isFile());
-    await Promise.all(files.map((entry) => this.read(join(entry.parentPath, entry.name))));
   }
 
   /** The file at a path such as "assets/i18n/es.json"; nothing outside the folder is ever found. */

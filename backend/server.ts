@@ -24,7 +24,6 @@ const MAX_BODY_BYTES = 20_000_000;
 /** Starts the back end on a port, or on a free one, and serves the built app in a folder beside it. */
 export async function startServer(options: { port?: number; app?: string } = {}): Promise<RunningServer> {
   const files = options.app === undefined ? undefined : new AppFiles(options.app);
-  await files?.prepare();
   const backend = new Backend(files);
   const server = createServer((request, response) => {
     backend.handle(request, response).catch((error: unknown) => {

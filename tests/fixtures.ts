@@ -12,7 +12,7 @@ export const test = base.extend<{ backend: BackendControl }, WorkerFixtures>({
       await use(server);
       await server.close();
     },
-    { scope: 'worker', timeout: 120_000 },
+    { scope: 'worker' },
   ],
   baseURL: ({ server }, use) => use(server.url),
   backend: [
