@@ -20,6 +20,7 @@ import { PICTURES } from './pages.ts';
 const OUTSIDE_LINKS = [
   'Garages',
   'Doctors',
+  'Telephones',
   'Offices',
   'TramitesSalud',
   'Pensavo',

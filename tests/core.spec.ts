@@ -46,7 +46,7 @@ test('a call that the session no longer allows returns to the sign-in screen wit
   backend,
 }) => {
   await page.goto('/login');
-  await expect(page.locator('ion-title')).toBeVisible();
+  await expect(page.getByLabel('Usuario', { exact: true })).toBeVisible();
   await page.evaluate((screen) => {
     history.pushState(null, '', screen);
     dispatchEvent(new PopStateEvent('popstate'));
@@ -60,7 +60,7 @@ test('the app starts without its texts', async ({ page, backend }) => {
   await backend.answer('i18n/es.json', { status: 500, times: 9 });
   await page.goto('/');
   await expect(page).toHaveURL(/\/login$/);
-  await expect(page.getByText('no está disponible')).toBeVisible();
+  await expect(page.getByLabel('LOGIN.USER')).toBeVisible();
 });
 
 test('a slow call blocks taps until it has ended', async ({ page, backend }) => {
@@ -74,7 +74,7 @@ test('nothing remote stands before the first screen', async ({ page, baseURL }) 
   const remote: string[] = [];
   page.on('request', (request) => request.url().startsWith(baseURL!) || remote.push(request.url()));
   await page.goto('/');
-  await expect(page.locator('ion-title')).toBeVisible();
+  await expect(page.getByLabel('Usuario', { exact: true })).toBeVisible();
   await page.waitForLoadState('networkidle');
   expect(remote).toEqual([]);
 });

@@ -14,5 +14,6 @@ export const environment: Environment = {
   version: '1.3.0',
   urlUpdateAppIOs: '1500000001',
   urlUpdateAppAndroid: 'com.velmora.agentes',
+  urlCorvantaSite: `${host}pub_siteWeb/`,
   urlPowerBi: `${host}adm_commonWeb/mvc/powerBIEmbeddedReport?idPbi=AGHB`,
 };

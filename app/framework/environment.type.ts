@@ -12,5 +12,7 @@ export interface Environment {
   readonly version: string;
   readonly urlUpdateAppIOs: string;
   readonly urlUpdateAppAndroid: string;
+  /** The insurer's public web site. */
+  readonly urlCorvantaSite: string;
   readonly urlPowerBi: string;
 }

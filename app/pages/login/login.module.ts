@@ -1,17 +1,21 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { LoginPage } from './login.page';
 
 @NgModule({
   imports: [
     RouterModule.forChild([
-      { path: '', component: PlaceholderPage, data: { heading: 'Acceso' } },
+      { path: '', component: LoginPage },
       {
         path: 'information',
         loadChildren: () =>
           import('./information/login-information.module').then((m) => m.LoginInformationPageModule),
       },
-      { path: 'login-information', component: PlaceholderPage, data: { heading: 'Información' } },
+      {
+        path: 'login-information',
+        loadComponent: () =>
+          import('./information/login-information.page').then((m) => m.LoginInformationPage),
+      },
     ]),
   ],
 })

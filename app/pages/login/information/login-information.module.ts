@@ -1,12 +1,8 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../../shared/placeholder/placeholder.page';
+import { LoginInformationPage } from './login-information.page';
 
 @NgModule({
-  imports: [
-    RouterModule.forChild([
-      { path: 'login-information', component: PlaceholderPage, data: { heading: 'Información' } },
-    ]),
-  ],
+  imports: [RouterModule.forChild([{ path: 'login-information', component: LoginInformationPage }])],
 })
 export class LoginInformationPageModule {}

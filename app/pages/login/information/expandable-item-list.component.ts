@@ -1,0 +1,43 @@
+import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { chevronDown, chevronUp } from 'ionicons/icons';
+import { IconComponent } from './icon.component';
+
+/** A row that opens and closes what is placed inside the tag. Types: `2b` on the first level, `3b` on the second. */
+@Component({
+  selector: 'app-expandable-item-list',
+  imports: [IconComponent, IonIcon],
+  template: `
+    <button
+      type="button"
+      [class]="'item list-' + itemType() + ' ' + expClass()"
+      [attr.aria-expanded]="open()"
+      (click)="toggle()"
+    >
+      @if (icon(); as icon) {
+        <app-icon [icon]="icon" />
+      }
+      <span class="title">{{ title() }}</span>
+      <ion-icon aria-hidden="true" [icon]="open() ? up : down" />
+    </button>
+    @if (open()) {
+      <div [class]="'item-list list-' + itemType()"><ng-content /></div>
+    }
+  `,
+  styleUrl: './row.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ExpandableItemListComponent {
+  readonly icon = input<string>();
+  readonly title = input('');
+  readonly itemType = input('');
+  readonly expClass = input('');
+
+  protected readonly open = signal(false);
+  protected readonly up = chevronUp;
+  protected readonly down = chevronDown;
+
+  protected toggle(): void {
+    this.open.update((isOpen) => !isOpen);
+  }
+}
