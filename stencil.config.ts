@@ -25,6 +25,8 @@ const tags = globSync('components/*/*/*.tsx').map((file) => basename(file, '.tsx
 
 export const config: Config = {
   namespace: 'tidewell',
+  buildDist: true,
+  sourceMap: false,
   srcDir: 'components',
   tsconfig: 'tsconfig.library.json',
   globalStyle: 'components/core/base.css',
@@ -32,7 +34,8 @@ export const config: Config = {
   plugins: [stylesheets],
   extras: { enableImportInjection: true },
   outputTargets: [
-    { type: 'dist', dir: 'dist/library', esmLoaderPath: 'loader' },
+    // Not emptied, so that the app's own watching build always finds it whole.
+    { type: 'dist', dir: 'dist/library', esmLoaderPath: 'loader', empty: false },
     { type: 'custom', name: 'look', generator: () => writeLook('components', 'dist/library-look') },
     angularComponents(placed, tags),
   ],

@@ -1,0 +1,225 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { sendCredentials, signIn } from './steps';
+
+const CONFIGURATION = 'login/getConfigurationData';
+const LOGIN = 'login/login';
+
+const PHONE = { kind: 'android-phone', screenLock: true, biometrics: 'TOUCH', enrolled: true };
+
+/** Starts the app on a device that may keep things from before; a reload leaves it as it is. */
+async function start(page: Page, state: object = { screenLock: true }, kept: Record<string, string> = {}) {
+  await page.addInitScript(
+    ([device, entries]) => {
+      Object.assign(window, { device });
+      if (!sessionStorage['isSetUp']) Object.assign(localStorage, entries);
+      sessionStorage['isSetUp'] = true;
+    },
+    [state, { 'device:values:isFirstInstall': 'false', ...kept }] as const,
+  );
+  await page.goto('/');
+}
+
+/** What a device keeps of a user who signs in by finger or face. */
+const enrolled = (user: string, lastUser = user) => ({
+  'device:values:biometricValidation': 'true',
+  'device:secure:orlinda:loginUser': lastUser,
+  'device:secure:orlinda:loginPassword': 'Agente2026',
+  [`device:passwords:${user}`]: 'Agente2026',
+});
+
+const kept = (page: Page, key: string) => page.evaluate((name) => localStorage[`device:${name}`], key);
+const dialog = (page: Page, text: string) => page.locator('ion-alert').filter({ hasText: text });
+const userCode = (page: Page) => page.getByLabel('Usuario', { exact: true });
+
+test('the form can be sent only with a whole user code and a password', async ({ page }) => {
+  await start(page);
+  const next = page.getByRole('button', { name: 'Siguiente' });
+  await page.getByLabel('Contraseña', { exact: true }).fill('Agente2026');
+  await userCode(page).fill('AGT001');
+  await expect(next).toBeHidden();
+  await userCode(page).fill('AGT0001');
+  await expect(next).toBeVisible();
+});
+
+for (const { user, password, says } of [
+  { user: 'AGT0001', password: 'Agente2025', says: 'USUARIO O CONTRASEÑA INCORRECTOS' },
+  { user: 'NOP0001', password: 'Agente2026', says: 'no tiene la operativa correcta' },
+]) {
+  test(`${user} with ${password} stays on the screen and reads "${says}"`, async ({ page }) => {
+    await start(page);
+    await sendCredentials(page, user, password);
+    await expect(dialog(page, says)).toBeVisible();
+    await dialog(page, says).getByRole('button', { name: 'Aceptar' }).click();
+    await expect(dialog(page, says)).toHaveCount(0);
+    await expect(page).toHaveURL(/\/login$/);
+    await expect(userCode(page)).toHaveValue(user);
+  });
+}
+
+test('a version that is too old is told to update at every attempt, and signs nobody in', async ({
+  page,
+  backend,
+}) => {
+  await backend.answer(CONFIGURATION, { body: { version: '1.10.0' } });
+  await start(page, PHONE);
+  const update = dialog(page, 'no dispones de la última versión');
+  await update.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(update).toHaveCount(0);
+  await sendCredentials(page, 'AGT0001');
+  await update.getByRole('button', { name: 'Actualizar' }).click();
+  await expect
+    .poll(() => page.evaluate(() => window.device.opened))
+    .toEqual([{ with: 'store', what: 'com.velmora.agentes' }]);
+  expect(await backend.posted(LOGIN)).toEqual([]);
+});
+
+test('after a failed configuration call the next attempt asks again and signs in', async ({
+  page,
+  backend,
+}) => {
+  await backend.answer(CONFIGURATION, { status: 500 });
+  await start(page);
+  await dialog(page, 'Ha habido un problema').getByRole('button', { name: 'Aceptar' }).click();
+  await sendCredentials(page, 'AGT0001');
+  await expect(page).toHaveURL(/\/agent-code$/);
+});
+
+test('a late configuration leaves the code that is being typed, and nobody has to wait for it', async ({
+  page,
+  backend,
+}) => {
+  await backend.answer(CONFIGURATION, { delay: 4000 });
+  const configured = page.waitForResponse(/getConfigurationData/);
+  await start(page, PHONE, enrolled('AGT0001'));
+  await userCode(page).fill('EMP');
+  await expect(page.getByRole('button', { name: 'Touch ID' })).toBeVisible();
+  await configured;
+  await page.waitForTimeout(500);
+  await expect(userCode(page)).toHaveValue('EMP');
+  expect(await backend.posted(LOGIN)).toEqual([]);
+});
+
+test('a refused sign-in call can be tried again, and the console learns neither password nor token', async ({
+  page,
+  backend,
+}) => {
+  const lines: string[] = [];
+  page.on('console', (message) => lines.push(message.text()));
+  await start(page);
+  await backend.answer(LOGIN, { status: 7 });
+  await sendCredentials(page, 'AGT0001');
+  await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Siguiente' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+
+  const [profile] = await backend.posted('login/getAgentProfile');
+  const token = String(profile.headers['authorization']).replace('Bearer ', '');
+  expect(token).toMatch(/^[\w-]{36}$/);
+  expect(lines.join('\n')).not.toMatch(new RegExp(`Agente2026|${token}`));
+});
+
+test('a phone offers to sign in by finger; who accepts is signed in by it the next time', async ({
+  page,
+  backend,
+}) => {
+  await start(page, PHONE);
+  await sendCredentials(page, 'AGT0001');
+  await dialog(page, '¿Quieres usar Touch ID?').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+  expect(await kept(page, 'values:biometricValidation')).toBe('true');
+
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/agent-code$/);
+  expect(await backend.posted(LOGIN)).toHaveLength(2);
+});
+
+test('who declines the offer is not asked again', async ({ page }) => {
+  await start(page, { ...PHONE, kind: 'iphone', biometrics: 'FACE' });
+  await sendCredentials(page, 'AGT0001');
+  await dialog(page, '¿Quieres usar Face ID?').getByRole('button', { name: 'Cancelar' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+
+  await page.goto('/');
+  await expect(userCode(page)).toHaveValue('AGT0001');
+  await expect(page.getByRole('button', { name: 'Face ID' })).toHaveCount(0);
+  await sendCredentials(page, 'AGT0001');
+  await expect(page).toHaveURL(/\/agent-code$/);
+});
+
+test('an enrolment that fails says why, goes on, and leaves no button behind', async ({ page }) => {
+  await start(page, { ...PHONE, enrolled: false });
+  await sendCredentials(page, 'AGT0001');
+  await dialog(page, '¿Quieres usar Touch ID?').getByRole('button', { name: 'Aceptar' }).click();
+  await dialog(page, 'No ha sido posible la autentificación')
+    .getByRole('button', { name: 'Aceptar' })
+    .click();
+  await dialog(page, 'no tiene ninguna huella registrada').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+  expect(await kept(page, 'values:biometricValidation')).toBe('false');
+});
+
+test('a refused check leaves the form to type in, and its button asks for another', async ({ page }) => {
+  await start(page, { ...PHONE, passesCheck: false }, enrolled('AGT0001'));
+  await expect(userCode(page)).toHaveValue('AGT0001');
+  await expect(page).toHaveURL(/\/login$/);
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await page.evaluate(() => window.device.set({ passesCheck: true }));
+  await page.getByRole('button', { name: 'Touch ID' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+});
+
+test("another user's finger sends that user's own password, and switches the biometric sign-in off", async ({
+  page,
+  backend,
+}) => {
+  await start(
+    page,
+    { ...PHONE, passesCheck: false },
+    {
+      ...enrolled('AGT0002', 'AGT0001'),
+      'device:secure:orlinda:loginPassword': 'OfTheFirst1',
+    },
+  );
+  await expect(userCode(page)).toHaveValue('AGT0001');
+  await userCode(page).fill('AGT0002');
+  await page.evaluate(() => window.device.set({ passesCheck: true }));
+  await page.getByRole('button', { name: 'Touch ID' }).click();
+  await expect(page).not.toHaveURL(/\/login$/);
+  const [{ body }] = await backend.posted(LOGIN);
+  expect(body).toMatchObject({ user: 'AGT0002', password: 'Agente2026' });
+  expect(await kept(page, 'values:biometricValidation')).toBe('false');
+});
+
+test('a tablet is offered nothing', async ({ page }) => {
+  await start(page, { ...PHONE, kind: 'android-tablet' });
+  await sendCredentials(page, 'AGT0001');
+  await expect(page).toHaveURL(/\/agent-code$/);
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  expect(await kept(page, 'values:biometricValidation')).toBeUndefined();
+});
+
+test('a phone without a screen lock is warned once and keeps no credentials', async ({ page }) => {
+  await start(page, { kind: 'android-phone' });
+  await sendCredentials(page, 'AGT0001');
+  await dialog(page, 'no tiene activado código').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+  await signIn(page, 'AGT0001');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Agente2026');
+});
+
+test('the information menu opens outside pages and offers emergency calls', async ({ page }) => {
+  await start(page, PHONE);
+  await page.locator('#login_menu').click();
+  const opened = () => page.evaluate(() => window.device.opened.map(({ what }) => what));
+  await page.getByRole('button', { name: 'Guías' }).click();
+  await page.getByRole('button', { name: 'Guía de talleres' }).click();
+  await expect.poll(opened).toEqual([expect.stringMatching(/garages$/)]);
+
+  await page.getByRole('button', { name: 'Servicios' }).click();
+  await page.getByRole('button', { name: 'Teléfonos de emergencia' }).click();
+  await page.getByRole('button', { name: 'Policía' }).click();
+  await page.getByRole('button', { name: 'Llamar' }).click();
+  await expect.poll(opened).toEqual([expect.stringMatching(/garages$/), '091']);
+});
