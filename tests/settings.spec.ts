@@ -44,7 +44,7 @@ test.describe('notifications', () => {
     page,
     backend,
   }) => {
-    await backend.answer(STATUS, { delay: 700, body: { notificationStatus: '3' } });
+    await backend.answer(STATUS, { delay: 2000, body: { notificationStatus: '3' } });
     await open(page, '/manage-notifications-page');
     await expect(toggle(page, SWITCH)).toBeDisabled();
     await toggle(page, SWITCH).tap({ force: true });
@@ -59,6 +59,26 @@ test.describe('notifications', () => {
       numag: '04321',
       status: '0',
     });
+  });
+
+  test('in a plain browser the agent is asked once, and can change the answer', async ({ page, backend }) => {
+    const question = page.getByText('desea enviarte notificaciones');
+    await signIn(page, 'AGT0002');
+    await goTo(page, '/main/home/tasks');
+    await expect(question).toBeVisible();
+    await page.getByRole('button', { name: 'Permitir' }).tap();
+    await expect.poll(() => kept(page, 'notificationsPush')).toBe('true');
+    await goTo(page, '/manage-notifications-page');
+    await expect(toggle(page, SWITCH)).toBeChecked();
+    await toggle(page, SWITCH).tap();
+    await expect.poll(() => backend.posted(CHANGE)).toHaveLength(1);
+
+    await signIn(page, 'AGT0002');
+    await goTo(page, '/main/home/tasks');
+    await expect.poll(() => kept(page, 'notificationsPush')).toBe('false');
+    await expect(question).toHaveCount(0);
+    const asked = (await backend.posted(STATUS)).map(({ body }) => (body as { imei: string }).imei);
+    expect(new Set(asked).size).toBe(1);
   });
 
   for (const answer of [{ status: 500 }, { body: { status: 'KO' } }]) {

@@ -39,19 +39,17 @@ describe('What an agent attaches', () => {
     });
   });
 
-  it('on Android the chosen document can be read, and giving up is told from a failure', async () => {
-    device.set({ kind: 'android-tablet' });
-    const picker = TestBed.inject(DocumentPicker);
-    device.answerWith(contract);
-    expect(await TestBed.inject(FileService).getFileInfo(await picker.getFile())).toMatchObject({
-      name: 'contrato.pdf',
-    });
-    device.answerWith(null);
-    await expect(picker.getFile()).rejects.toMatchObject({ code: 'CANCELLED' });
-  });
-
-  it('on iOS no document is asked for', async () => {
-    device.set({ kind: 'iphone' });
-    expect(await TestBed.inject(DocumentPicker).getFile()).toBe('');
-  });
+  it.each(['android-tablet', 'iphone', null] as const)(
+    'a document can be chosen on %s, and giving up is told from a failure',
+    async (kind) => {
+      device.set({ kind });
+      const picker = TestBed.inject(DocumentPicker);
+      device.answerWith(contract);
+      expect(await TestBed.inject(FileService).getFileInfo(await picker.getFile())).toMatchObject({
+        name: 'contrato.pdf',
+      });
+      device.answerWith(null);
+      await expect(picker.getFile()).rejects.toMatchObject({ code: 'CANCELLED' });
+    },
+  );
 });

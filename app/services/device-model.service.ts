@@ -25,7 +25,6 @@ export class DeviceModelService {
     return this.isOneOf('iPhone12,3', 'iPhone12,1', 'iPhone12,5');
   }
 
-  /** Fails in a desktop browser, which has no identifier. */
   getIMEI(): Promise<string> {
     return this.deviceInfo.getIdentifier();
   }

@@ -1,27 +1,21 @@
 import { inject, Injectable } from '@angular/core';
 import { DevicePlatform, Files } from '../device';
 
-/** Lets the user choose a PDF document on Android. Elsewhere screens open a file input of their own. */
-@Injectable({
-  providedIn: 'root',
-  useFactory: () => documentPickerFactory(inject(DevicePlatform), inject(Files)),
-})
+/** Lets the user choose a PDF document, whatever the app runs on. */
+@Injectable({ providedIn: 'root', useFactory: () => documentPickerFactory(inject(DevicePlatform)) })
 export abstract class DocumentPicker {
+  private readonly files = inject(Files);
+
   /** The local URL of the chosen document. When the user gives up, the failure's code is `CANCELLED`. */
-  abstract getFile(): Promise<string>;
+  getFile(): Promise<string> {
+    return this.files.choosePdf();
+  }
 }
 
 export class AndroidDocumentPicker extends DocumentPicker {
-  private readonly files: Files;
-
-  constructor(files: Files) {
+  constructor() {
     super();
-    this.files = files;
     console.log('FilePicjerAndroid init');
-  }
-
-  getFile(): Promise<string> {
-    return this.files.choosePdf();
   }
 }
 
@@ -30,12 +24,8 @@ export class IosDocumentPicker extends DocumentPicker {
     super();
     console.log('FilePicjeriOS init');
   }
-
-  async getFile(): Promise<string> {
-    return '';
-  }
 }
 
-export function documentPickerFactory(platform: DevicePlatform, files: Files): DocumentPicker {
-  return platform.is('android') ? new AndroidDocumentPicker(files) : new IosDocumentPicker();
+export function documentPickerFactory(platform: DevicePlatform): DocumentPicker {
+  return platform.is('android') ? new AndroidDocumentPicker() : new IosDocumentPicker();
 }

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, type Observable } from 'rxjs';
 import { type FileInfo, Files } from '../device';
-import { readBase64 } from './read-base64';
 
 /** Reads what the user attaches: a file of the phone by its local URL, or one picked in the page. */
 @Injectable({ providedIn: 'root' })
@@ -10,13 +9,21 @@ export class FileService {
 
   /** The file as a data URL. */
   getBase64(source: string | File): Observable<string> {
-    return defer(async () => {
-      const file = typeof source === 'string' ? await this.files.read(source) : source;
-      return `data:${file.type};base64,${await readBase64(file)}`;
-    });
+    return defer(async () =>
+      readDataUrl(typeof source === 'string' ? await this.files.read(source) : source),
+    );
   }
 
   getFileInfo(url: string): Promise<FileInfo> {
     return this.files.getInfo(url);
   }
+}
+
+function readDataUrl(file: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
 }

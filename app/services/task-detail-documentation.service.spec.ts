@@ -1,6 +1,6 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { Camera, Files } from '../device';
+import { Camera, DevicePlatform, Files } from '../device';
 import { DialogService } from './dialog.service';
 import { LoadingService } from './loading.service';
 import { TaskDetailDocumentationService } from './task-detail-documentation.service';
@@ -22,7 +22,8 @@ describe('A document for a task', () => {
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(),
-        { provide: Camera, useValue: { takePicture: files.choosePdf } },
+        { provide: Camera, useValue: {} },
+        { provide: DevicePlatform, useValue: { is: () => false } },
         { provide: Files, useValue: files },
         { provide: DialogService, useValue: { genericAddDocumentationError } },
         { provide: LoadingService, useValue: loader },

@@ -1,12 +1,13 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
-import { Camera, Files } from '../device';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { headers, operation } from '../http/back-end';
+import { CameraService } from './camera.service';
 import { DialogService } from './dialog.service';
+import { DocumentPicker } from './document-picker';
 import type { DocumentUpload } from './documents.records';
+import { FileService } from './file.service';
 import { LoadingService } from './loading.service';
-import { readBase64 } from './read-base64';
 import type {
   NewTaskDocumentRequest,
   NewTaskDocumentResponse,
@@ -14,7 +15,6 @@ import type {
 } from './task-detail.records';
 
 const MAX_BYTES = 10_000_000;
-const PDF = 'application/pdf';
 
 /** Why a chosen file is refused, as the dialog about it names the reason. */
 class Refusal extends Error {}
@@ -23,9 +23,10 @@ class Refusal extends Error {}
 @Injectable({ providedIn: 'root' })
 export class TaskDetailDocumentationService {
   private readonly http = inject(HttpClient);
-  private readonly camera = inject(Camera);
-  private readonly files = inject(Files);
+  private readonly cameraService = inject(CameraService);
   private readonly dialogService = inject(DialogService);
+  private readonly documentPicker = inject(DocumentPicker);
+  private readonly fileService = inject(FileService);
   private readonly loadingService = inject(LoadingService);
 
   addDocumentTask(document: NewTaskDocumentRequest): Observable<NewTaskDocumentResponse> {
@@ -38,15 +39,15 @@ export class TaskDetailDocumentationService {
 
   /** Like the other two ways to choose a document, it fails when there is none in the end; the user knows why. */
   async showCamera(): Promise<DocumentUpload> {
-    return this.load(await this.camera.takePicture(), (file) => this.readPicture(file));
+    return this.load(await this.cameraService.getPicture(), (file) => this.readPicture(file));
   }
 
   async showGalleryPicker(): Promise<DocumentUpload> {
-    return this.load(await this.camera.choosePicture(), (file) => this.readPicture(file));
+    return this.load(await this.cameraService.getPictureFromGallery(), (file) => this.readPicture(file));
   }
 
   async openDocumentPicker(): Promise<DocumentUpload> {
-    return this.load(await this.files.choosePdf(), (file) => this.readDocument(file));
+    return this.load(await this.documentPicker.getFile(), (file) => this.readDocument(file));
   }
 
   private async load(file: string, read: (file: string) => Promise<DocumentUpload>): Promise<DocumentUpload> {
@@ -61,19 +62,23 @@ export class TaskDetailDocumentationService {
   }
 
   private async readPicture(file: string): Promise<DocumentUpload> {
-    const { name, size } = await this.files.getInfo(file);
+    const { name, size } = await this.fileService.getFileInfo(file);
     checkSize(size);
-    return upload(name, name, await this.files.read(file));
+    return upload(name, name, await this.readDataUrl(file));
   }
 
   private async readDocument(file: string): Promise<DocumentUpload> {
-    const { name, size } = await this.files.getInfo(file).catch(() => {
+    const { name, size } = await this.fileService.getFileInfo(file).catch(() => {
       throw new Refusal('APP_NOT_SUPPORT');
     });
     checkSize(size);
-    const content = await this.files.read(file);
-    if (content.type !== PDF) throw new Refusal('TYPE_FILE');
+    const content = await this.readDataUrl(file);
+    if (!content.startsWith('data:application/pdf;')) throw new Refusal('TYPE_FILE');
     return upload(`${name}.pdf`, name, content);
+  }
+
+  private readDataUrl(file: string): Promise<string> {
+    return firstValueFrom(this.fileService.getBase64(file));
   }
 
   private post<Answer>(name: string, request: object): Observable<Answer> {
@@ -85,7 +90,7 @@ function checkSize(bytes: number): void {
   if (bytes > MAX_BYTES) throw new Refusal('LIMIT_EXCEEDED');
 }
 
-async function upload(filename: string, titulo: string, content: Blob): Promise<DocumentUpload> {
-  const fichero = await readBase64(content);
+function upload(filename: string, titulo: string, dataUrl: string): DocumentUpload {
+  const fichero = dataUrl.slice(dataUrl.indexOf(',') + 1);
   return { filename, titulo, description: 'Documento adjunto a tarea', alias: 'solicTom', fichero };
 }

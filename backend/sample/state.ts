@@ -6,7 +6,11 @@ import { addSampleTasks } from './tasks.ts';
 export function createSampleState(): State {
   const state: State = {
     sessions: new Set(),
-    notificationStatus: new Map([['AGT0001 01234', '1']]),
+    // The other agents are still to be asked.
+    notificationStatus: new Map([
+      ['AGT0001 01234', '1'],
+      ['AGT0001 05678', '1'],
+    ]),
     clients: [],
     tasks: [],
     files: new Map(),

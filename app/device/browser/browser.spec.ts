@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { Biometrics } from '../biometrics';
 import { Camera } from '../camera';
+import { DeviceInfo } from '../device-info';
 import { DevicePlatform } from '../device-platform';
 import { Files } from '../files';
 import { InAppBrowser } from '../in-app-browser';
@@ -44,6 +45,14 @@ it('is a plain browser until a test says otherwise', async () => {
   expect(app.get(DevicePlatform).isNative()).toBe(false);
   await expect(app.get(SecureStores).create('orlinda')).rejects.toMatchObject({ code: 'NO_SCREEN_LOCK' });
   await expect(app.get(Biometrics).save('AGT0001', 'secret')).rejects.toMatchObject({ code: -106 });
+});
+
+it('is known by an identifier of its own, which a reload keeps', async () => {
+  const identifier = () => start().get(DeviceInfo).getIdentifier();
+  const first = await identifier();
+  expect(await identifier()).toBe(first);
+  localStorage.clear();
+  expect(await identifier()).not.toBe(first);
 });
 
 it('lets a test hold the secure store back', async () => {

@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
-import { DeviceError } from '../device-error';
 import { DeviceInfo } from '../device-info';
-import { SteerableDevice } from './steerable-device';
+import { prefix, SteerableDevice } from './steerable-device';
 
 export class BrowserDeviceInfo extends DeviceInfo {
   private readonly device = inject(SteerableDevice);
@@ -12,7 +11,8 @@ export class BrowserDeviceInfo extends DeviceInfo {
 
   async getIdentifier(): Promise<string> {
     const { kind } = this.device.now;
-    if (!kind) throw new DeviceError('UNAVAILABLE', 'A browser has no identifier');
-    return `played-${kind}`;
+    if (kind) return `played-${kind}`;
+    // `randomUUID` is missing where a phone opens this machine's address without HTTPS.
+    return (localStorage[`${prefix}identifier`] ??= crypto.getRandomValues(new Uint32Array(4)).join('-'));
   }
 }

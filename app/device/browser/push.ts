@@ -14,10 +14,9 @@ export class BrowserPush extends Push {
 
   async start(): Promise<void> {
     const { kind, pushFailure } = this.device.now;
-    const failure = kind ? pushFailure : 'A browser is pushed no notifications';
-    this.isStarted = !failure;
-    if (failure) this.error.next(new DeviceError('UNAVAILABLE', failure));
-    else this.registration.next(`registration-of-${kind}`);
+    this.isStarted = !pushFailure;
+    if (pushFailure) this.error.next(new DeviceError('UNAVAILABLE', pushFailure));
+    else this.registration.next(`registration-of-${kind ?? 'browser'}`);
   }
 
   async stop(): Promise<void> {
