@@ -9,8 +9,6 @@ import { stylesheets } from './components/build/stylesheets.ts';
 const placed = [
   'tw-bottom-navigation-bar',
   'tw-divider',
-  'tw-input',
-  'tw-input-field-dropdown',
   'tw-link-with-icon',
   'tw-loader',
   'tw-notifications-box',
@@ -19,7 +17,6 @@ const placed = [
   'tw-smart-menu',
   'tw-sticky-box',
   'tw-swiper',
-  'tw-vertical-flow',
 ];
 const tags = globSync('components/*/*/*.tsx').map((file) => basename(file, '.tsx'));
 

@@ -16,7 +16,6 @@ import {
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
-import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateLoader, provideTranslateService } from '@ngx-translate/core';
 import { AppComponent } from './app.component';
 import { routes } from './app.routes';
@@ -28,6 +27,7 @@ import { AuthHeaderInterceptor } from './http/auth-header.interceptor';
 import { NativeBackend } from './http/native-backend';
 import { ErrorInterceptor } from './http/error.interceptor';
 import { FailureReactions } from './http/failure-reactions';
+import { provideIonic, ScreenChangesInTurnDirective } from './ionic';
 import { BiometricAuthService } from './services/biometric-auth.service';
 import { FailureReactionsService } from './services/failure-reactions.service';
 import { ScreenPreloading } from './services/screen-preloading';
@@ -37,12 +37,12 @@ import { StickyBoxComponent } from './sticky-box.component';
 
 @NgModule({
   declarations: [AppComponent],
-  imports: [BrowserModule, IonApp, IonRouterOutlet, StickyBoxComponent],
+  imports: [BrowserModule, IonApp, IonRouterOutlet, ScreenChangesInTurnDirective, StickyBoxComponent],
   providers: [
     provideDevice(),
     provideRouter(routes, withComponentInputBinding(), withPreloading(ScreenPreloading)),
     // The texts of the dialogs carry markup.
-    provideIonicAngular({ mode: 'ios', innerHTMLTemplatesEnabled: true, useSetInputAPI: true }),
+    provideIonic({ mode: 'ios', innerHTMLTemplatesEnabled: true, useSetInputAPI: true }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
 
     provideHttpClient(withInterceptorsFromDi()),
@@ -59,8 +59,6 @@ import { StickyBoxComponent } from './sticky-box.component';
     // The first screen waits for the texts only.
     provideAppInitializer(() => {
       const texts = inject(ConfigService).initConfig();
-      // Its code comes meanwhile; the router asks for it again.
-      void import('./pages/login/login.module').catch(() => undefined);
       inject(SecurityService).isDeviceSecurized();
       void inject(SecureStorageService).createStorage();
       void inject(BiometricAuthService).isAvailable();

@@ -1,9 +1,9 @@
 import { mapToCanActivate, type Routes } from '@angular/router';
+import { afterPaint } from './guards/after-paint.guard';
 import { LandingGuard } from './guards/landing.guard';
+import { LoginPageModule } from './pages/login/login.module';
 
-export const routes: Routes = [
-  { path: '', pathMatch: 'full', redirectTo: 'login' },
-  { path: 'login', loadChildren: () => import('./pages/login/login.module').then((m) => m.LoginPageModule) },
+const screens: Routes = [
   {
     path: 'landing',
     canActivate: mapToCanActivate([LandingGuard]),
@@ -46,4 +46,11 @@ export const routes: Routes = [
     loadChildren: () =>
       import('./pages/see-all-info/see-all-info.module').then((m) => m.SeeAllInfoPageModule),
   },
+];
+
+export const routes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: 'login' },
+  // The first screen comes with the app: every further file would cost a phone on a bad network another wait.
+  { path: 'login', loadChildren: () => LoginPageModule },
+  { path: '', canActivate: [afterPaint], runGuardsAndResolvers: 'always', children: screens },
 ];

@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { chooseAgent, goTo, sendCredentials, signIn } from './steps';
 
 const IPHONE = { kind: 'iphone', model: 'iPhone14,5', screenLock: true } as const;
-
-/** Opening this screen reads the user's profile: a call whose answer a test can choose. */
-const SCREEN = '/agent-code';
-const PROFILE = 'login/getAgentProfile';
 
 /** Starts the app on a phone that already keeps these things. */
 async function phone(page: Page, state: object, kept: Record<string, string> = {}) {
@@ -22,6 +19,7 @@ async function phone(page: Page, state: object, kept: Record<string, string> = {
 const dialog = (page: Page) => page.locator('ion-alert');
 
 for (const { answer, text } of [
+  { answer: { status: 7 }, text: 'Accion no valida, debe ser ‘OK’, ‘KO’ o ‘RE’' },
   { answer: { status: 500 }, text: 'Ha habido un problema en el servidor' },
   { answer: { status: 404 }, text: 'Parece que no es posible realizar la operación solicitada' },
   // A browser repeats a dropped call by itself.
@@ -31,8 +29,10 @@ for (const { answer, text } of [
     page,
     backend,
   }) => {
-    await backend.answer(PROFILE, answer);
-    await page.goto(SCREEN);
+    await signIn(page, 'AGT0001');
+    await chooseAgent(page, '01234');
+    await backend.answer('loadEnabledQuotes', answer);
+    await goTo(page, '/main/quotes');
     await expect(dialog(page).getByText(text)).toBeVisible();
     await page.touchscreen.tap(5, 5);
     await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
@@ -45,13 +45,10 @@ test('a call that the session no longer allows returns to the sign-in screen wit
   page,
   backend,
 }) => {
-  await page.goto('/login');
-  await expect(page.getByLabel('Usuario', { exact: true })).toBeVisible();
-  await page.evaluate((screen) => {
-    history.pushState(null, '', screen);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, SCREEN);
-  await expect.poll(() => backend.posted(PROFILE)).toHaveLength(1);
+  await signIn(page, 'AGT0001');
+  await chooseAgent(page, '01234');
+  await backend.answer('loadEnabledQuotes', { status: 403 });
+  await goTo(page, '/main/quotes');
   await expect(page).toHaveURL(/\/login$/);
   await expect(dialog(page)).toHaveCount(0);
 });
@@ -64,8 +61,9 @@ test('the app starts without its texts', async ({ page, backend }) => {
 });
 
 test('a slow call blocks taps until it has ended', async ({ page, backend }) => {
-  await backend.answer(PROFILE, { delay: 700, status: 200, body: {} });
-  await page.goto(SCREEN);
+  await backend.answer('login/login', { delay: 1500 });
+  await page.goto('/');
+  await sendCredentials(page, 'AGT0001');
   await expect(page.locator('tw-modal .modal')).toBeVisible();
   await expect(page.locator('tw-modal .modal')).toHaveCount(0);
 });

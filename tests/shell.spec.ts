@@ -171,6 +171,29 @@ test.describe('with a decision about notifications', () => {
     await expect(page).toHaveURL('/main/settings');
   });
 
+  test('steps to and fro that overtake each other end in front of the tasks', async ({ page }) => {
+    await enter(page, 'AGT0002');
+    // All steps fall into the first one's animation, on a screen that is drawn anew in every frame.
+    const animations = await page.context().newCDPSession(page);
+    await animations.send('Animation.enable');
+    await animations.send('Animation.setPlaybackRate', { playbackRate: 0.1 });
+    await page.locator('#burger_menu').evaluate((button: HTMLButtonElement) => {
+      const redraw = () => {
+        button.disabled = !button.disabled;
+        requestAnimationFrame(redraw);
+      };
+      redraw();
+    });
+    for (let step = 0; step < 3; step++) {
+      await sideMenu(page).getByText('Mi Configuración').dispatchEvent('click');
+      await page.waitForURL('/main/settings');
+      await page.goBack();
+    }
+    await animations.send('Animation.setPlaybackRate', { playbackRate: 5 });
+    await expect(page.locator('#main-container > .ion-page')).toHaveCount(1);
+    await expect(tabs(page).getByText('Mis Tareas')).toBeVisible();
+  });
+
   test('another app opens where it is installed, else its page in the store', async ({ page }) => {
     await enter(page, 'AGT0002', undefined, { ...PHONE, installedApps: ['ovex://'] });
     for (const [entry, opened] of [

@@ -11,7 +11,6 @@ import { filter, firstValueFrom } from 'rxjs';
 import { DevicePlatform } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
-import { afterPaint } from '../../services/after-paint';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DataStorageService } from '../../services/data-storage.service';
@@ -73,7 +72,7 @@ export class HomePage {
 
   protected bottomTabSelected(destination: string): void {
     if (destination === PERFORMANCE) this.openPerformanceReport();
-    else afterPaint(() => void this.router.navigateByUrl(destination, { replaceUrl: true }));
+    else void this.router.navigateByUrl(destination, { replaceUrl: true });
   }
 
   protected goBack(): void {

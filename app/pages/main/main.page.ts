@@ -14,7 +14,6 @@ import { firstValueFrom } from 'rxjs';
 import { DevicePlatform, OtherApps } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
-import { afterPaint } from '../../services/after-paint';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { ConfigurationAppService } from '../../services/configuration-app.service';
@@ -97,13 +96,13 @@ export class MainPage {
     this.track(`Abrir menú ${url}`);
     if (url in outsideApps) void this.launchApp(outsideApps[url]);
     else if (isWebTool(url)) this.openWebTool(url);
-    else this.openScreen(url);
+    else void this.navigation.navigateForward(url);
   }
 
   protected optionSelected({ event, opens }: QuickAction): void {
     this.track(event);
     if ('webTool' in opens) this.openWebTool(opens.webTool);
-    else this.openScreen(opens.screen);
+    else void this.navigation.navigateForward(opens.screen);
   }
 
   protected async closeMenu(): Promise<void> {
@@ -128,10 +127,6 @@ export class MainPage {
     console.log('Logging out');
     this.track('Cerrar sesión');
     void this.navigation.navigateRoot('/login', { replaceUrl: true, animated: false });
-  }
-
-  private openScreen(url: string): void {
-    afterPaint(() => void this.navigation.navigateForward(url));
   }
 
   private openWebTool(tool: WebTool): void {

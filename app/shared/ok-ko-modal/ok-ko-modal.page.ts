@@ -4,7 +4,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { Modals } from '../modals';
 import { PrimaryButtonComponent } from '../primary-button/primary-button.component';
 
 /** What the opener passes as the modal's properties: finished texts. */
@@ -30,7 +30,7 @@ export type OkKoModalResult = 'primary' | 'secondary';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OkKoModalPage {
-  private readonly modalController = inject(ModalController);
+  private readonly modals = inject(Modals);
 
   readonly title = input('');
   readonly type = input('ok');
@@ -42,6 +42,6 @@ export class OkKoModalPage {
   protected readonly src = computed(() => `assets/img/${this.type() === 'ok' ? 'ok' : 'ko'}.png`);
 
   protected dismiss(result: OkKoModalResult): void {
-    void this.modalController.dismiss(result, result);
+    void this.modals.dismiss(result, result);
   }
 }

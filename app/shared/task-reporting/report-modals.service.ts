@@ -1,9 +1,9 @@
 import { inject, Injectable, type Type } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslationService } from '../../framework/translation.service';
 import type { ListedTask } from '../../services/listed-task';
 import type { ReportForm } from '../../services/task-options.records';
+import { Modals } from '../modals';
 import { type OkKoModalOptions, OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
 import { type ReportModalProps, TaskReportingModalComponent } from './task-reporting-modal.component';
 
@@ -12,7 +12,7 @@ const TEXTS = 'OK_KO_MODAL.REPORTRESOLUTION';
 /** The form that reports a task in full, and the screen that tells how a report ended. */
 @Injectable({ providedIn: 'root' })
 export class ReportModalsService {
-  private readonly modalController = inject(ModalController);
+  private readonly modals = inject(Modals);
   private readonly navigation = inject(NavController);
   private readonly translationService = inject(TranslationService);
 
@@ -57,7 +57,7 @@ export class ReportModalsService {
 
   /** Both close through their own buttons only: a tap beside them would lose what was filled in. */
   private async open<Answer>(component: Type<unknown>, props: object) {
-    const modal = await this.modalController.create({
+    const modal = await this.modals.create({
       component,
       componentProps: { ...props },
       backdropDismiss: false,

@@ -14,7 +14,6 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, merge, of } from 'rxjs';
 import { NgTemplateOutlet } from '@angular/common';
@@ -35,6 +34,7 @@ import { DatePickerComponent } from '../date-picker/date-picker.component';
 import { dateFormatValidator, hourValidator, minDateValidator, minHourValidator } from '../date-validators';
 import { calendarDate, dayText, monthName, weekdayName } from '../dates';
 import { FieldErrorsComponent } from '../field-errors/field-errors.component';
+import { Modals } from '../modals';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
 import { SelectComponent } from '../select/select.component';
@@ -99,7 +99,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private readonly reportService = inject(ReportService);
   private readonly taskService = inject(TaskService);
   private readonly translationService = inject(TranslationService);
-  private readonly modalController = inject(ModalController);
+  private readonly modals = inject(Modals);
   private readonly keyboard = inject(Keyboard);
 
   /** The form shown. */
@@ -256,7 +256,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   }
 
   protected goBack(): void {
-    void this.modalController.dismiss('', 'cancel');
+    void this.modals.dismiss('', 'cancel');
   }
 
   private option(id: string, text: string, color: string, icon: string, action: TaskAction): TaskOption {
@@ -391,7 +391,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   }
 
   private close(report: Partial<ReportForm>): void {
-    void this.modalController.dismiss(report, 'confirm');
+    void this.modals.dismiss(report, 'confirm');
   }
 
   /** Now, when the chosen day is today. */
