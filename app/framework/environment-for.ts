@@ -16,3 +16,21 @@ export interface Environment {
   readonly urlCorvantaSite: string;
   readonly urlPowerBi: string;
 }
+
+/** All builds are alike but for the back end that they talk to. */
+export function environmentFor(host: string): Environment {
+  return {
+    production: true,
+    host,
+    commonServicesPath: 'com_commercialAppsWebServices/rest/',
+    env: 'prod',
+    googleAnalytics: { trackingId: 'G-AGENTES001' },
+    notificationsHost: host,
+    nameApp: 'APPVELMORA',
+    version: '1.3.0',
+    urlUpdateAppIOs: '1500000001',
+    urlUpdateAppAndroid: 'com.velmora.agentes',
+    urlCorvantaSite: `${host}pub_siteWeb/`,
+    urlPowerBi: `${host}adm_commonWeb/mvc/powerBIEmbeddedReport?idPbi=AGHB`,
+  };
+}
