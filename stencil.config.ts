@@ -25,7 +25,7 @@ export const config: Config = {
   buildDist: true,
   sourceMap: false,
   srcDir: 'components',
-  tsconfig: 'tsconfig.library.json',
+  tsconfig: 'tsconfig.components.json',
   globalStyle: 'components/core/base.css',
   globalScript: 'components/core/start.ts',
   plugins: [stylesheets],

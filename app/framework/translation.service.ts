@@ -17,13 +17,13 @@ export function createTranslateLoader(http: HttpClient): TranslateLoader {
  */
 @Injectable({ providedIn: 'root' })
 export class TranslationService {
-  private readonly library = inject(TranslateService);
+  private readonly translate = inject(TranslateService);
   private readonly loader = inject(TranslateLoader);
   private readonly config = inject(SERVICE_CONFIG, { optional: true });
 
   /** For a text that is drawn as markup, escape the values with `escapeMarkup`. */
   instant(key: string, params?: InterpolationParameters): string {
-    return this.library.instant(key, params);
+    return this.translate.instant(key, params);
   }
 
   initTranslation(): void {
@@ -42,7 +42,7 @@ export class TranslationService {
   }
 
   currentLang() {
-    return this.library.getCurrentLang();
+    return this.translate.getCurrentLang();
   }
 
   currentLoader() {
@@ -50,70 +50,70 @@ export class TranslationService {
   }
 
   onLangChange() {
-    return this.library.onLangChange;
+    return this.translate.onLangChange;
   }
 
   onTranslationChange() {
-    return this.library.onTranslationChange;
+    return this.translate.onTranslationChange;
   }
 
   onDefaultLangChange() {
-    return this.library.onFallbackLangChange;
+    return this.translate.onFallbackLangChange;
   }
 
   setDefaultLang(lang: string) {
-    return this.library.setFallbackLang(lang);
+    return this.translate.setFallbackLang(lang);
   }
 
   getDefaultLang() {
-    return this.library.getFallbackLang();
+    return this.translate.getFallbackLang();
   }
 
   use(lang: string) {
-    return this.library.use(lang);
+    return this.translate.use(lang);
   }
 
   getTranslation(lang: string) {
-    return this.library.getTranslations(lang);
+    return this.translate.getTranslations(lang);
   }
 
   setTranslation(lang: string, translations: Texts, merge = false) {
-    this.library.setTranslation(lang, translations, merge);
+    this.translate.setTranslation(lang, translations, merge);
   }
 
   addLangs(languages: string[]) {
-    this.library.addLangs(languages);
+    this.translate.addLangs(languages);
   }
 
   getLangs() {
-    return this.library.getLangs();
+    return this.translate.getLangs();
   }
 
   get(key: string, params?: InterpolationParameters) {
-    return this.library.get(key, params);
+    return this.translate.get(key, params);
   }
 
   stream(key: string, params?: InterpolationParameters) {
-    return this.library.stream(key, params);
+    return this.translate.stream(key, params);
   }
 
   set(key: string, value: string, lang?: string) {
-    this.library.set(key, value, lang);
+    this.translate.set(key, value, lang);
   }
 
   reloadLang(lang: string) {
-    return this.library.reloadLang(lang);
+    return this.translate.reloadLang(lang);
   }
 
   resetLang(lang: string) {
-    this.library.resetLang(lang);
+    this.translate.resetLang(lang);
   }
 
   getBrowserLang() {
-    return this.library.getBrowserLang();
+    return this.translate.getBrowserLang();
   }
 
   getBrowserCultureLang() {
-    return this.library.getBrowserCultureLang();
+    return this.translate.getBrowserCultureLang();
   }
 }
