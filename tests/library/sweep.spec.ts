@@ -108,6 +108,7 @@ async function removeAndReturn() {
       )
       .join(' ');
 
+  await settled();
   const before = drawing(section);
   section.remove();
   await settled();
