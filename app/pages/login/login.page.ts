@@ -10,8 +10,6 @@ import {
 import type { OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonMenu } from '@ionic/angular/ion-menu';
@@ -37,13 +35,14 @@ import { LoginInformationPage } from './information/login-information.page';
 import { SignIn } from './sign-in';
 import { VersionGate } from './version-gate';
 
-/** The first screen: a user signs in, by password or by finger or face. */
+/**
+ * The first screen: a user signs in, by password or by finger or face. Plain markup draws it sooner than the kit's
+ * elements, each of which has to start first.
+ */
 @Component({
   selector: 'app-login',
   imports: [
     InputFieldComponent,
-    IonButton,
-    IonButtons,
     IonContent,
     IonHeader,
     IonMenu,
