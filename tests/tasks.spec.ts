@@ -42,8 +42,8 @@ test('two swipes within four seconds send two reports, each for its own task', a
     { subtaskId: '500001', accion: 'OK', fastReport: true, mediatorCode: '01234' },
     { subtaskId: '500002', accion: 'KO', fastReport: true, mediatorCode: '01234' },
   ]);
-  await expect(first.locator('ion-icon[name=md-thumbs-up]')).toBeVisible();
-  await expect(second.locator('ion-icon[name=md-thumbs-down]')).toBeVisible();
+  await expect(first.getByAltText('Con éxito')).toBeVisible();
+  await expect(second.getByAltText('Sin éxito')).toBeVisible();
 });
 
 test('a swipe can become a report in full; abandoned, it sends the quick one after all', async ({
@@ -65,14 +65,14 @@ test('a swipe can become a report in full; abandoned, it sends the quick one aft
   expect(await backend.posted(REPORT)).toHaveLength(1);
 });
 
-for (const { name, action, fill, refusal, success, icon } of [
+for (const { name, action, fill, refusal, success, result } of [
   {
     name: 'success',
     action: 'OK',
     fill: (page: Page) => choose(page, 'Motivo', /./),
     refusal: 'No se ha podido enviar el reporte',
     success: '¡Has enviado correctamente tu reporte!',
-    icon: 'md-thumbs-up',
+    result: ['Con éxito'],
   },
   {
     name: 'failure',
@@ -80,7 +80,7 @@ for (const { name, action, fill, refusal, success, icon } of [
     fill: (page: Page) => choose(page, 'Motivo', /./),
     refusal: 'No se ha podido enviar el reporte',
     success: '¡Has enviado correctamente tu reporte!',
-    icon: 'md-thumbs-down',
+    result: ['Sin éxito'],
   },
   {
     name: 'reschedule',
@@ -91,7 +91,7 @@ for (const { name, action, fill, refusal, success, icon } of [
     },
     refusal: 'No se ha podido replanificar la tarea.',
     success: '¡Tu tarea se ha replanificado correctamente!',
-    icon: null,
+    result: [],
   },
 ]) {
   test(`a refused ${name} changes nothing, and the task can be reported again`, async ({ page, backend }) => {
@@ -117,8 +117,11 @@ for (const { name, action, fill, refusal, success, icon } of [
       await expect(modal(page)).toHaveCount(0);
       await expect(page.getByText(`${done} / 5`)).toBeVisible();
     }
-    await expect(reported.locator('.end ion-icon')).toHaveCount(icon ? 1 : 0);
-    if (icon) await expect(reported.locator('.end ion-icon')).toHaveAttribute('name', icon);
+    expect(
+      await reported
+        .getByRole('img')
+        .evaluateAll((icons) => icons.map((icon) => (icon as HTMLImageElement).alt)),
+    ).toEqual(result);
   });
 }
 
@@ -157,7 +160,7 @@ test('offline, a swipe sends nothing and says so, and can be repeated later', as
   await swipe(free, 'FS');
   await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
   await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
-  await expect(free.locator('ion-icon[name=md-checkmark]')).toBeVisible();
+  await expect(free.getByAltText('Finalizada')).toBeVisible();
   await expect(page.getByText('4 / 12')).toBeVisible();
 });
 

@@ -13,6 +13,7 @@ import {
   type TemplateRef,
 } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
+import { checkmark, thumbsDown, thumbsUp } from 'ionicons/icons';
 import type { ListedTask } from '../../services/listed-task';
 import { TaskAction, TaskKind, TaskState } from '../../services/task-codes';
 import type { TaskOption, TaskSelection, TaskTypeData } from '../../services/task-options.records';
@@ -108,10 +109,12 @@ export class SlidingComponent implements OnDestroy {
       : this.taskOptions();
   });
 
-  protected readonly reportIcon = computed(() => {
-    if (this.taskStatus() === 'S') return 'md-thumbs-down';
+  protected readonly result = computed(() => {
+    if (this.taskStatus() === 'S') return { icon: thumbsDown, text: 'Sin éxito' };
     if (this.taskStatus() !== TaskState.FINALIZADA) return null;
-    return this.taskType() === TaskKind.TAREA_LIBRE ? 'md-checkmark' : 'md-thumbs-up';
+    return this.taskType() === TaskKind.TAREA_LIBRE
+      ? { icon: checkmark, text: 'Finalizada' }
+      : { icon: thumbsUp, text: 'Con éxito' };
   });
 
   protected readonly context = computed<SlidingTaskContext>(() => ({
