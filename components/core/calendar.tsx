@@ -28,8 +28,12 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
     @State() daysInThisMonth: DayCell[] = [];
     @State() daysInNextMonth: number[] = [];
 
+    monthName(month: number): string {
+      return (this.monthNames ?? monthNames())[month - 1] ?? '';
+    }
+
     nameMonth({ year, month }: Pick<Day, 'year' | 'month'>): void {
-      this.currentMonth = this.monthNames[month - 1] ?? '';
+      this.currentMonth = this.monthName(month);
       this.currentYear = year;
       this.monthResize();
     }

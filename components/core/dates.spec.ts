@@ -17,6 +17,7 @@ test.each([
   ['29/02/2024', { day: 29, month: 2, year: 2024 }],
   ['29/02/2026', undefined],
   ['31/13/2026', undefined],
+  ['05/03/26', undefined],
   ['', undefined],
   [undefined, undefined],
 ])('%s is read as %o', (text, day) => {

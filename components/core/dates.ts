@@ -14,7 +14,8 @@ export function readDay(text: string | undefined): Day | undefined {
     number,
     number,
   ];
-  const exists = month >= 1 && month <= 12 && day >= 1 && day <= daysOfMonth(year, month);
+  // A year that is still being typed would lead far into the past.
+  const exists = year > 999 && month >= 1 && month <= 12 && day >= 1 && day <= daysOfMonth(year, month);
   return exists ? { day, month, year } : undefined;
 }
 

@@ -29,13 +29,14 @@ export const Icon: FunctionalComponent<IconProperties> = ({ name, glyph, size, c
 };
 
 /** An icon that can be tapped; `label` tells those who don't see it what the tap does. */
-export const IconButton: FunctionalComponent<IconProperties & { label: string }> = ({
+export const IconButton: FunctionalComponent<IconProperties & { label: string; disabled?: boolean }> = ({
   label,
   class: classes,
+  disabled,
   onClick,
   ...icon
 }) => (
-  <button type="button" class={classes} aria-label={label} onClick={onClick}>
+  <button type="button" class={classes} aria-label={label} disabled={disabled} onClick={onClick}>
     <Icon {...icon} />
   </button>
 );

@@ -94,7 +94,7 @@ test('a shorter maximum length cuts the value and tells so at once', async ({ pa
 test('offers what contains the value and fits, in groups that are not empty, and takes it silently', async ({
   page,
 }) => {
-  const { element, raised } = await place(
+  const { element, raised, set } = await place(
     page,
     'tw-input',
     {
@@ -115,6 +115,10 @@ test('offers what contains the value and fits, in groups that are not empty, and
   await expect(element.locator('input')).toHaveValue('Alcobendas');
   await expect(element.locator('.result-item')).toHaveCount(0);
   expect(await raised()).toEqual(before);
+  await element.locator('input').fill('ALCO');
+  await expect(element.locator('.result-item')).toHaveCount(2);
+  await set({ ngModelVar: '' });
+  await expect(element.locator('.result-item')).toHaveCount(0);
 });
 
 test('shows the messages in the order in which the page put them in, and as plain text', async ({ page }) => {
@@ -170,6 +174,19 @@ test.describe('with a calendar', () => {
     await expect(calendar).toBeVisible();
     await element.locator('input').click();
     await expect(calendar).toHaveCount(0);
+  });
+
+  test('opens at the value that the page gave last, and stays open while its months are turned', async ({
+    page,
+  }) => {
+    const { element, set } = await place(page, 'tw-input', {
+      calendarActive: true,
+      calendarHourActive: true,
+    });
+    await set({ ngModelVar: '12/03/2026' });
+    await element.locator('.calendar-button').click();
+    await element.getByRole('button', { name: 'abril 2026', exact: true }).click();
+    await expect(element.getByText('abr 2026')).toBeVisible();
   });
 
   for (const { what, properties, height } of [

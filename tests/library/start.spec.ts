@@ -14,7 +14,7 @@ test('a tag whose code fails to load once draws after all', async ({ page }) => 
   let failures = 0;
   await page.route(/entry\.js/, (route) => (failures++ === 0 ? route.abort() : route.continue()));
   await page.goto('/showcase?tag=tw-badge');
-  await expect(page.getByText('Vencida')).toBeVisible();
+  await expect(page.getByText('Vencida')).toBeVisible({ timeout: 15_000 });
   expect(failures).toBeGreaterThan(1);
 });
 

@@ -55,10 +55,14 @@ for (const [tag, uses] of Object.entries(samples)) {
       expect.soft(after).toEqual(before);
     });
 
-    await test.step('draws without any property', async () => {
+    await test.step('draws without any property, and with none that has its value yet', async () => {
+      const names = uses.flatMap(({ properties = {} }) => Object.keys(properties));
       await page.evaluate(
-        (name) => document.querySelector('main')?.append(document.createElement(name)),
-        tag,
+        ([name, properties]) => {
+          const waiting = Object.assign(document.createElement(name), properties);
+          document.querySelector('main')?.append(document.createElement(name), waiting);
+        },
+        [tag, Object.fromEntries(names.map((name) => [name, null]))] as const,
       );
       await drawn(page, tag);
     });

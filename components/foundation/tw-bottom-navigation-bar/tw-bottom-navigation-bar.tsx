@@ -27,7 +27,7 @@ export class TwBottomNavigationBar {
   render() {
     return (
       <nav>
-        {this.navigationItems.map((item, index) => (
+        {(this.navigationItems ?? []).map((item, index) => (
           <button
             type="button"
             class={{ highlighted: item.highlighted }}

@@ -152,7 +152,7 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
       <HeaderArrow
         icon={icon}
         class={classes}
-        label={`${day} ${this.monthNames[month - 1]}`}
+        label={`${day} ${this.monthName(month)}`}
         onClick={() => this.turn(days)}
       />
     );

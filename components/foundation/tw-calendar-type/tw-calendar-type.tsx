@@ -86,7 +86,7 @@ export class TwCalendarType extends Mixin(calendar) {
   private step(months: number): { label: string; onClick: () => void } {
     const target = addMonths(this.shown, months);
     return {
-      label: `${this.monthNames[target.month - 1]} ${target.year}`,
+      label: `${this.monthName(target.month)} ${target.year}`,
       onClick: () => this.show(target),
     };
   }

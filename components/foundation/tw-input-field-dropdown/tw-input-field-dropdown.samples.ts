@@ -26,7 +26,7 @@ export default [
     properties: { label: 'Población', value: 'Alco', isSearchDropdown: true, elementList: towns },
   },
   {
-    title: 'Wrong, with help text',
+    title: 'Wrong, with tooltip and help text',
     properties: {
       label: 'Motivo',
       placeholder: 'Elija un motivo',
@@ -34,11 +34,23 @@ export default [
       showErrorState: true,
       validatorsErrors: { required: 'Elija un motivo para seguir.' },
       instructionText: 'Lo verá su oficina.',
+      isTooltipPresent: true,
+      tooltipText: 'Por qué no se ha podido hacer la visita.',
+      iconTooltipOpened: 'g54-info-outline-r',
+      iconTooltipClosed: 'g54-info-outline-r',
     },
+    taps: [{ on: 'button.tooltip-icon', raises: 'tooltipClick' }],
   },
   {
     title: 'On a coloured background',
-    properties: { label: 'Motivo', placeholder: 'Elija un motivo', isBackground: true, padding: true },
+    properties: {
+      label: 'Motivo',
+      placeholder: 'Elija un motivo',
+      isBackground: true,
+      padding: true,
+      showErrorState: true,
+      validatorsErrors: { required: 'Elija un motivo para seguir.' },
+    },
     style: 'background: #c5281c',
   },
   {

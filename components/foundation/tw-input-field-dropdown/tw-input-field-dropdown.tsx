@@ -158,7 +158,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
           value={this.value ?? ''}
           placeholder={this.placeholder}
           aria-label={given(this.label) ? undefined : this.placeholder}
-          disabled={!this.isSearchDropdown}
+          disabled={this.disabled || !this.isSearchDropdown}
           onFocus={this.fieldEntered}
           onBlur={this.fieldLeft}
           onInput={() => this.report(ControlEventKind.INPUT)}
@@ -179,7 +179,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
         class="right-aligned"
         aria-label={firstGiven(this.label, this.placeholder)}
         aria-expanded={String(!!this.opened)}
-        disabled={this.isSearchDropdown}
+        disabled={this.disabled || this.isSearchDropdown}
         onClick={this.toggle}
       >
         {this.searchIconPresent && (

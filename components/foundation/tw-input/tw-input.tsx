@@ -83,12 +83,13 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   /** Accepted and not used. */
   @Prop() leftDotColor: string;
 
-  /** What the calendars show as selected. */
+  /** Promised by the registry and not used. */
   @State() modelNgsubtr = '';
   @State() calendar = false;
   @State() openTopCalendar = false;
   @State() openHiddenCalendar = true;
   @State() maskIstance?: MaskInput;
+  /** Promised by the registry and not used. */
   @State() isTooltipOpen = false;
 
   @Event() update: EventEmitter<string>;
@@ -101,13 +102,12 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
 
   private readonly fieldId = `tw-input-${++inputs}`;
   private field: HTMLInputElement;
-  private calendarElement?: HTMLElement;
+  private popUp?: HTMLElement;
   private areSuggestionsShown = false;
 
   componentWillLoad(): void {
     this.daysNames ??= dayNames(undefined, 'narrow', this.isMondayFirst);
     if (!given(this.ngModelVar)) return;
-    this.modelNgsubtr = this.ngModelVar;
     this.areSuggestionsShown = true;
     this.onEvent(ControlEventKind.INPUT, this.ngModelVar);
   }
@@ -145,6 +145,12 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     this.update.emit(this.ngModelVar);
   }
 
+  /** An empty field would be offered everything. */
+  @Watch('ngModelVar')
+  emptied(value: string | undefined): void {
+    if (!given(value)) this.areSuggestionsShown = false;
+  }
+
   private readonly typed = (): void => {
     const { value } = this.field;
     // The browser ignores the maximum length of numbers.
@@ -155,7 +161,6 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     // A mask raises a second event for the same key.
     if (value === (this.ngModelVar ?? '')) return;
     this.ngModelVar = value;
-    this.modelNgsubtr = value;
     this.onEvent(ControlEventKind.UPDATE, value);
     this.areSuggestionsShown = given(value);
     this.onEvent(ControlEventKind.INPUT, value);
@@ -172,7 +177,6 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
 
   private readonly focused = (): void => {
     this.focusMe.emit();
-    this.modelNgsubtr = this.field.value;
     this.entered();
   };
 
@@ -203,34 +207,33 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   };
 
   override inside(): HTMLElement | undefined {
-    return this.calendarElement;
+    return this.popUp;
   }
 
   override tappedOutside(): void {
     this.calendar = false;
   }
 
-  private readonly holdCalendar = (element?: HTMLElement): void => {
-    this.calendarElement = element;
+  private readonly holdPopUp = (element?: HTMLElement): void => {
+    this.popUp = element;
   };
 
   /** Each opening draws a new calendar, invisible until it has been measured. */
   async componentDidRender(): Promise<void> {
-    const { calendarElement } = this;
-    if (!calendarElement) {
+    const { popUp } = this;
+    if (!popUp) {
       this.openHiddenCalendar = true;
       this.openTopCalendar = false;
       return;
     }
-    await drawn(calendarElement);
-    if (this.openTopCalendar || this.calendarElement !== calendarElement) return;
-    this.openTopCalendar = passesBottom(calendarElement);
+    await Promise.all([...popUp.children].map(drawn));
+    if (this.openTopCalendar || this.popUp !== popUp) return;
+    this.openTopCalendar = passesBottom(popUp);
     this.openHiddenCalendar = false;
   }
 
   private take(picked: string): void {
     this.ngModelVar = picked;
-    this.modelNgsubtr = picked;
     this.calendar = false;
   }
 
@@ -321,6 +324,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             class="right-icon calendar-button"
             name={this.rightIcon}
             label={label}
+            disabled={this.disabled}
             onClick={this.calendarButtonTapped}
           />
         )}
@@ -340,13 +344,13 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
           'open-top-calendar-hour': this.openTopCalendar && !isForDays && !this.isDateHidden,
           'open-top-calendar-hour-no-date': this.openTopCalendar && !isForDays && this.isDateHidden,
         }}
+        ref={this.holdPopUp}
       >
         {isForDays && (
           <tw-calendar-type
             class="calendar-style"
-            ref={this.holdCalendar}
             dateDisable={this.dateDisable}
-            setDateSelected={this.modelNgsubtr}
+            setDateSelected={this.ngModelVar}
             minDate={this.minDate}
             maxDate={this.maxDate}
             monthNames={this.monthNames}
@@ -359,10 +363,9 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
         {this.calendarHourActive && (
           <tw-calendar-type-hour
             class="calendar-style"
-            ref={this.holdCalendar}
             hourDisabled={this.hourDisabled}
             isDateHidden={this.isDateHidden}
-            setTimeSelected={this.modelNgsubtr}
+            setTimeSelected={this.ngModelVar}
             setDateSelected={this.setHour}
             minHour={this.minHour}
             maxHour={this.maxHour}

@@ -37,7 +37,7 @@ export class TwSmartMenu {
   }
 
   render() {
-    const options = this.smartMenuIcons.slice(0, mostOptions);
+    const options = (this.smartMenuIcons ?? []).slice(0, mostOptions);
     const [picture, isAsset] = this.isMenuOpen
       ? [this.iconClose, this.isIconCloseAnAsset]
       : [this.iconOpen, this.isIconOpenAnAsset];
