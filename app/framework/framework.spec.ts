@@ -104,8 +104,14 @@ it('collected lines wait until the log service has taken them', () => {
   logging.sendData();
   server.expectOne('https://logs/collectlog').flush(null, { status: 500, statusText: 'Failed' });
   logging.sendData();
+  const call = server.expectOne('https://logs/collectlog');
+  expect(call.request.body).toEqual({ logs: [expect.stringMatching(/\[Cache\] WARNING - full7$/)] });
+
+  logging.warn('Cache', 'empty');
+  call.flush({});
+  logging.sendData();
   const { request } = server.expectOne('https://logs/collectlog');
-  expect(request.body).toEqual({ logs: [expect.stringMatching(/\[Cache\] WARNING - full7$/)] });
+  expect(request.body).toEqual({ logs: [expect.stringMatching(/empty$/)] });
 });
 
 it('the record helpers', () => {

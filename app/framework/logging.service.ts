@@ -66,18 +66,19 @@ export class LoggingService {
   }
 
   sendData(): void {
-    const sent = this.collectedLogs.logs;
-    if (sent.length === 0) {
+    const { logs } = this.collectedLogs;
+    if (logs.length === 0) {
       console.debug('Not sent! Data is empty.');
       return;
     }
-    this.http.post(`${this.tidewellServicesEndPoint}/collectlog`, { logs: sent }).subscribe({
-      next: (answer) => {
-        console.log('Log successfully sent to server: ', answer);
-        // What was logged while the call was under way waits for the next one.
-        this.collectedLogs = { logs: this.collectedLogs.logs.slice(sent.length) };
+    // What is logged while the call is under way waits for the next one.
+    this.collectedLogs = { logs: [] };
+    this.http.post(`${this.tidewellServicesEndPoint}/collectlog`, { logs }).subscribe({
+      next: (answer) => console.log('Log successfully sent to server: ', answer),
+      error: (failure) => {
+        console.error('Log not sent to server: ', failure);
+        this.collectedLogs.logs.unshift(...logs);
       },
-      error: (failure) => console.error('Log not sent to server: ', failure),
     });
   }
 

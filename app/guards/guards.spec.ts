@@ -1,4 +1,4 @@
-import { provideHttpClient } from '@angular/common/http';
+import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
@@ -7,8 +7,12 @@ import { provideDevice } from '../device';
 import { SteerableDevice } from '../device/browser/steerable-device';
 import { environment } from '../framework/environment';
 import { operation } from '../http/back-end';
+import { ErrorInterceptor } from '../http/error.interceptor';
+import { FailureReactions } from '../http/failure-reactions';
 import { AgentCodeService } from '../services/agent-code.service';
 import { AuthService } from '../services/auth.service';
+import { DialogService } from '../services/dialog.service';
+import { FailureReactionsService } from '../services/failure-reactions.service';
 import { HandOverKey, HandOverService } from '../services/hand-over.service';
 import { LoadingService } from '../services/loading.service';
 import { AgentCodeGuard } from './agent-code.guard';
@@ -37,7 +41,7 @@ describe('Route guards', () => {
     }));
     TestBed.configureTestingModule({
       providers: [
-        provideHttpClient(),
+        provideHttpClient(withInterceptorsFromDi()),
         provideHttpClientTesting(),
         provideDevice(),
         provideRouter([
@@ -51,6 +55,9 @@ describe('Route guards', () => {
           },
           { path: 'main/card-list', component: AnyPage, canActivate: [handedOver(CARDS)] },
         ]),
+        { provide: HTTP_INTERCEPTORS, useClass: ErrorInterceptor, multi: true },
+        { provide: FailureReactions, useClass: FailureReactionsService },
+        { provide: DialogService, useValue: { genericError: vi.fn() } },
         { provide: LoadingService, useValue: loader },
       ],
     });
@@ -62,12 +69,14 @@ describe('Route guards', () => {
 
   describe('of the agent-code screen', () => {
     /** Goes to the screen while the back end answers with `data`, or fails, and tells where the user ends up. */
-    async function choose(from: string, data: object | null): Promise<string> {
+    async function choose(from: string, data: object | number): Promise<string> {
       await router.navigateByUrl(from);
       void router.navigateByUrl('/agent-code');
       const backEnd = TestBed.inject(HttpTestingController);
       const profile = await vi.waitFor(() => backEnd.expectOne(operation('login/getAgentProfile')));
-      profile.flush({ data }, data ? {} : { status: 500, statusText: 'Error' });
+      profile.flush({ data }, typeof data === 'number' ? { status: data, statusText: 'Error' } : {});
+      // The failure may have two answers: the guard's own, and then that of the session's end.
+      await new Promise((resolve) => setTimeout(resolve, 10));
       await vi.waitFor(() => expect(router.currentNavigation()).toBeNull());
       expect(loader.hide.mock.calls.length).toBeGreaterThanOrEqual(loader.show.mock.calls.length);
       return router.url;
@@ -94,9 +103,10 @@ describe('Route guards', () => {
     });
 
     it.each([
-      ['/login', null, '/login'],
+      ['/login', 500, '/login'],
       ['/login', { ambitos: [{ codigoMediador: '1' }] }, '/login'],
-      ['/main/settings', null, '/main'],
+      ['/main/settings', 500, '/main'],
+      ['/main/settings', 403, '/login'],
       ['/main/settings', profile('AG', 1), '/agent-code'],
     ])('from %s with the profile %o to %s', async (from, data, url) => {
       expect(await choose(from, data)).toBe(url);

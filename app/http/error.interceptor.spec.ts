@@ -8,6 +8,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { ErrorInterceptor } from './error.interceptor';
 import { FailureReactions } from './failure-reactions';
+import { SessionToken } from './session-token';
 
 let reactions: string[];
 let lines: unknown[];
@@ -75,6 +76,19 @@ it.each(['/wsgateway/authEai?redirUrl=x', '/checkAppVersion', '/rest/checkNotifi
     expect(reactions).toEqual(['hide loader']);
   },
 );
+
+it('a late refusal of an earlier session leaves the next one alone', () => {
+  const session = TestBed.inject(SessionToken);
+  session.value = 'first';
+  TestBed.inject(HttpClient)
+    .get('/tasks')
+    .subscribe({ error: () => undefined });
+  session.value = 'second';
+  TestBed.inject(HttpTestingController)
+    .expectOne('/tasks')
+    .flush(null, { status: 403, statusText: 'Failed' });
+  expect(reactions).toEqual(['hide loader']);
+});
 
 it('a failure before there is a loader reaches its caller as it was', () => {
   TestBed.inject(FailureReactions).hideLoader = () => {

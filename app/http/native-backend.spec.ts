@@ -90,6 +90,11 @@ it.each([
   expect(failed.error).toEqual(error);
 });
 
+it('fails when the answer is not the JSON that it was declared as', async () => {
+  const { http } = setUp(async () => answer('{"tasks": [{'));
+  await expect(firstValueFrom(http.get('https://host/rest'))).rejects.toMatchObject({ status: 200 });
+});
+
 it('gives nothing to a caller who left', async () => {
   let finish!: (answer: NativeAnswer) => void;
   const { http } = setUp(() => new Promise((resolve) => (finish = resolve)));

@@ -68,12 +68,11 @@ function headersOf(request: HttpRequest<unknown>): Record<string, string> {
   return headers;
 }
 
-/** The channel has already parsed what was declared as JSON, whatever the caller asked for. */
-function bodyOf(request: HttpRequest<unknown>, { body, headers }: NativeAnswer): unknown {
+/** The channel has already parsed what was declared as JSON, and gives a text where that failed. */
+function bodyOf(request: HttpRequest<unknown>, { body }: NativeAnswer): unknown {
   if (request.responseType === 'text') return typeof body === 'string' ? body : JSON.stringify(body);
   if (body === '') return null;
-  const isParsed = /json/i.test(new HttpHeaders(headers).get('Content-Type') ?? '');
-  return isParsed || typeof body !== 'string' ? body : JSON.parse(body);
+  return typeof body === 'string' ? JSON.parse(body) : body;
 }
 
 function failureOf(request: HttpRequest<unknown>, failure: unknown): HttpErrorResponse {

@@ -50,10 +50,12 @@ describe('AuthService', () => {
     signIn();
     answer('X8FCANO', 'true');
     service.onLogout().subscribe(ended);
+    service.operationAllowed({ userCode: 'agt0001', operation: 'X8KROBIN' }).subscribe();
     service.clearToken();
 
     expect(ended).toHaveBeenCalledOnce();
     expect(service.token).toBeNull();
+    expect(backEnd.expectOne(operation('login/operationAllowed')).cancelled).toBe(true);
     expect(service.hasX8FCANOPermission()).toBe(false);
     service.getDocumentToken().subscribe();
     const { body } = backEnd.expectOne(operation('login/getDocumentToken')).request;

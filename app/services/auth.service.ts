@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, Subject, tap } from 'rxjs';
+import { map, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { headers, operation } from '../http/back-end';
 import { SessionToken } from '../http/session-token';
 import type {
@@ -87,7 +87,11 @@ export class AuthService {
         userCode: userCode.toUpperCase(),
         operation: code,
       })
-      .pipe(tap(({ data }) => this.keep(code, data.permission)));
+      .pipe(
+        // A late answer must not become a permission of the next user.
+        takeUntil(this.sessionEnds),
+        tap(({ data }) => this.keep(code, data.permission)),
+      );
   }
 
   /** The answer as received; true until it is known. */

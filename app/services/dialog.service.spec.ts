@@ -98,6 +98,12 @@ it('every ready dialog has all its texts and settles with its buttons only', asy
   }
 });
 
+it('nobody waits for ever for a dialog that can not be shown', async () => {
+  vi.spyOn(TestBed.inject(AlertController), 'create').mockRejectedValue(new Error('Not loaded'));
+  await expect(dialogs.offlineError()).rejects.toThrow();
+  await expect(dialogs.gdpr()).rejects.toThrow();
+});
+
 it('an error without a message of its own has the general one', async () => {
   void dialogs.genericError('');
   expect(await latest()).toMatchObject({

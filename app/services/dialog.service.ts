@@ -49,7 +49,10 @@ const EMERGENCY_PHONES = {
 
 export type EmergencyPhone = keyof typeof EMERGENCY_PHONES;
 
-/** The app's dialogs. They close through their buttons only, and a ready one settles with the button's answer. */
+/**
+ * The app's dialogs. They close through their buttons only. A ready one settles with the button's answer, and fails only
+ * when it can't be shown.
+ */
 @Injectable({ providedIn: 'root' })
 export class DialogService {
   private readonly injector = inject(Injector);
@@ -249,19 +252,19 @@ export class DialogService {
     look: { buttons?: [ButtonName, ButtonName]; cssClass?: string } = {},
   ): Promise<boolean> {
     const { buttons: [accept, refuse] = ['ACCEPT', 'CANCEL'], cssClass = 'dialog' } = look;
-    return new Promise((answer) => {
+    return new Promise((answer, fail) => {
       const buttons = [
         this.button(accept, () => answer(true)),
         this.cancelButton(refuse, () => answer(false)),
       ];
-      void this.showInfo({ headerKey, messageKey, cssClass, buttons });
+      this.showInfo({ headerKey, messageKey, cssClass, buttons }).catch(fail);
     });
   }
 
   private notify(headerKey: string, messageKey: string): Promise<true> {
-    return new Promise((answer) => {
+    return new Promise((answer, fail) => {
       const buttons = [this.button('ACCEPT', () => answer(true))];
-      void this.showInfo({ headerKey, messageKey, cssClass: 'dialog', buttons });
+      this.showInfo({ headerKey, messageKey, cssClass: 'dialog', buttons }).catch(fail);
     });
   }
 

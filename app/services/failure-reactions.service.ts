@@ -26,7 +26,10 @@ export class FailureReactionsService extends FailureReactions {
     void this.dialogService.genericError(code);
   }
 
-  override returnToSignIn(): void {
-    void this.navigation.navigateRoot('login', { animated: false, replaceUrl: true });
+  override async returnToSignIn(): Promise<void> {
+    // An open form would cover the sign-in screen.
+    await Promise.all([...document.querySelectorAll('ion-modal')].map((modal) => modal.dismiss()));
+    // Who opened the form or made the call may now lead elsewhere: this has the last word.
+    setTimeout(() => void this.navigation.navigateRoot('login', { animated: false, replaceUrl: true }));
   }
 }

@@ -19,8 +19,14 @@ export interface ListedTaskPage extends TaskPageResponse {
 
 const expirationPlans = ['PRMVCP', 'PROVEN'];
 
+/** Some tasks come without dates. */
 export function toListedTask(task: TaskItem): ListedTask {
-  return { ...task, expiration: expirationPlans.includes(task.codigoPlan) };
+  return {
+    ...task,
+    taskDateStart: task.taskDateStart ?? '',
+    taskDateEnd: task.taskDateEnd ?? '',
+    expiration: expirationPlans.includes(task.codigoPlan),
+  };
 }
 
 /** New tasks and those in progress are still to be done. */

@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideDevice, type PushPayload } from '../device';
+import { provideDevice, Push, type PushPayload } from '../device';
 import { SteerableDevice } from '../device/browser/steerable-device';
 import { PushNotificationService } from './push-notification.service';
 
@@ -44,6 +44,8 @@ describe('PushNotificationService', () => {
     device.set({ pushFailure: 'No connection' });
     expect(await service.initializeNotifications('AGT0001', '01234')).toBe(false);
     device.set({ pushFailure: null });
+    vi.spyOn(TestBed.inject(Push), 'start').mockRejectedValueOnce(new Error('The plugin failed'));
+    expect(await service.initializeNotifications('AGT0001', '01234')).toBe(false);
     expect(await service.initializeNotifications('AGT0001', '01234')).toBe(true);
   });
 

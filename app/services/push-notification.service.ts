@@ -64,7 +64,7 @@ export class PushNotificationService {
     } catch {
       return false;
     }
-    this.registration = this.registration.then((known) => known || this.register());
+    this.registration = this.registration.then((known) => known || this.register()).catch(() => '');
     this.idDevice = await this.registration;
     if (!this.idDevice) return false;
     this.user = user;

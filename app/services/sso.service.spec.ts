@@ -176,12 +176,12 @@ describe('SsoService', () => {
       },
     );
 
-    it('a message when a link cannot be signed', () => {
+    it.each([500, 200])('a message when a link cannot be signed: an empty answer with %i', (status) => {
+      loader.hide.mockClear();
       service.open('https://host.example/tool');
-      backEnd
-        .expectOne(operation('login/buildUrlWithToken'))
-        .flush(null, { status: 500, statusText: 'Error' });
+      backEnd.expectOne(operation('login/buildUrlWithToken')).flush(null, { status, statusText: 'Answered' });
       expect(dialogs.openUrlError).toHaveBeenCalledOnce();
+      expect(loader.hide).toHaveBeenCalledOnce();
     });
 
     it('a link half a second later when no sign-on ends before', async () => {

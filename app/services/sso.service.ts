@@ -100,8 +100,13 @@ export class SsoService {
 
   /** Opens a link once the sign-on under way has ended, but keeps the user waiting for half a second at most. */
   openWithToken(url: string, isDirect = false, fileName?: string): void {
+    // A second tap would open the link twice, or what lay behind a menu that the first one closed.
+    this.loadingService.show();
     race(this.results, timer(500))
-      .pipe(take(1))
+      .pipe(
+        take(1),
+        finalize(() => this.loadingService.hide()),
+      )
       .subscribe(() => this.open(url, isDirect, fileName));
   }
 
@@ -118,17 +123,18 @@ export class SsoService {
       this.openUrl(url, options);
     } else {
       this.loadingService.show();
-      this.buildUrlWithToken({ url, token: this.authService.token ?? '' }).subscribe({
-        next: ({ urlWithToken }) => {
-          this.loadingService.hide();
-          this.openUrl(urlWithToken, options);
-        },
-        error: ({ status }: HttpErrorResponse) => {
-          this.loadingService.hide();
-          void this.dialogService.openUrlError();
-          console.error('Build Url With Token Error: ', status);
-        },
-      });
+      this.buildUrlWithToken({ url, token: this.authService.token ?? '' })
+        .pipe(
+          map(({ urlWithToken }) => urlWithToken),
+          finalize(() => this.loadingService.hide()),
+        )
+        .subscribe({
+          next: (signed) => this.openUrl(signed, options),
+          error: ({ status }: HttpErrorResponse) => {
+            void this.dialogService.openUrlError();
+            console.error('Build Url With Token Error: ', status);
+          },
+        });
     }
   }
 

@@ -43,7 +43,8 @@ describe('The task service', () => {
     });
     const { tasks, ...others } = await summary;
     expect(others).toEqual({ agentName: 'Ana', completedTasks: 2, totalTasks: 4 });
-    expect(tasks[0]).toMatchObject({ planName: '01234 - Plan', mediatorCode: '01234', expiration: true });
+    const plan = { planName: '01234 - Plan', mediatorCode: '01234', expiration: true };
+    expect(tasks[0]).toMatchObject({ ...plan, taskDateStart: '', taskDateEnd: '' });
   });
 
   it('leaves out the entries of a code list that the app has no code for', async () => {

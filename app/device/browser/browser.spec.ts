@@ -40,6 +40,14 @@ it('keeps over a reload what a phone keeps over a restart', async () => {
   expect(await app.get(Biometrics).has('AGT0001')).toBe(true);
 });
 
+it('starts in a browser that keeps nothing', () => {
+  const denied = vi.spyOn(Storage.prototype, 'getItem').mockImplementation(() => {
+    throw new DOMException('Denied', 'SecurityError');
+  });
+  expect(() => start()).not.toThrow();
+  denied.mockRestore();
+});
+
 it('is a plain browser until a test says otherwise', async () => {
   const app = start();
   expect(app.get(DevicePlatform).isNative()).toBe(false);

@@ -7,9 +7,9 @@ export class ChosenFiles {
   private readonly device = inject(SteerableDevice);
   private readonly files = new Map<string, File>();
 
-  async choose(accept: string, { capture = '' } = {}): Promise<string> {
+  async choose(accept: string, settings: { capture?: string } = {}): Promise<string> {
     const prepared = this.device.takeAnswer();
-    const file = prepared === undefined ? await askForFile(accept, capture) : prepared;
+    const file = prepared === undefined ? await askForFile({ accept, ...settings }) : prepared;
     if (!file) throw new DeviceError('CANCELLED', 'Nothing was chosen');
     const url = URL.createObjectURL(file);
     this.files.set(url, file);
@@ -23,9 +23,10 @@ export class ChosenFiles {
   }
 }
 
-function askForFile(accept: string, capture: string): Promise<File | null> {
+/** An empty `capture` would open the camera too. */
+function askForFile(settings: { accept: string; capture?: string }): Promise<File | null> {
   return new Promise((resolve) => {
-    const input = Object.assign(document.createElement('input'), { type: 'file', accept, capture });
+    const input = Object.assign(document.createElement('input'), { type: 'file', ...settings });
     input.addEventListener('change', () => resolve(input.files?.[0] ?? null));
     input.addEventListener('cancel', () => resolve(null));
     input.click();

@@ -90,8 +90,7 @@ export class SteerableDevice {
 
   constructor() {
     const toBeginWith = window.device as Partial<DeviceState> | undefined;
-    const kept = JSON.parse(localStorage.getItem(`${prefix}state`) ?? '{}') as Partial<DeviceState>;
-    this.state = new BehaviorSubject({ ...webBrowser, ...toBeginWith, ...kept });
+    this.state = new BehaviorSubject({ ...webBrowser, ...toBeginWith, ...keptState() });
     window.device = this;
   }
 
@@ -123,6 +122,15 @@ export class SteerableDevice {
   open(using: Opened['with'], what: string, really: () => void): void {
     this.opened.push({ with: using, what });
     if (!this.now.kind) really();
+  }
+}
+
+/** Nothing where the user forbids pages to keep anything, which must not stop the app. */
+function keptState(): Partial<DeviceState> {
+  try {
+    return JSON.parse(localStorage.getItem(`${prefix}state`) ?? '{}') as Partial<DeviceState>;
+  } catch {
+    return {};
   }
 }
 
