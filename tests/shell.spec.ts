@@ -150,7 +150,9 @@ test.describe('with a decision about notifications', () => {
       await smartMenu(page).getByText(entry).click();
       await expect(page).toHaveURL(path);
       await expect(smartMenu(page)).toHaveCount(0);
-      await page.goBack();
+      // An impatient second tap must not leave the tasks too.
+      await page.getByRole('button', { name: 'Volver' }).dblclick();
+      await expect(page).toHaveURL('/main/home/tasks');
       await expect(page.locator('#main-container > .ion-page')).toHaveCount(1);
     }
 
@@ -313,6 +315,19 @@ for (const { status, answer, registered, isOn } of [
     );
   });
 }
+
+test('who signs out before the status is known is not asked about notifications', async ({
+  page,
+  backend,
+}) => {
+  await backend.answer(STATUS, { body: { notificationStatus: null }, delay: 9000, times: 2 });
+  await enter(page, 'AGT0002');
+  await openSideMenu(page);
+  const givenUp: string[] = [];
+  page.on('requestfailed', (request) => givenUp.push(request.url()));
+  await sideMenu(page).getByText('Cerrar sesión').click();
+  await expect.poll(() => givenUp.filter((url) => url.endsWith(STATUS))).toHaveLength(2);
+});
 
 test('without an answer about notifications the user is told, and nothing is kept', async ({
   page,

@@ -42,11 +42,13 @@ test('the form can be sent only with a whole user code and a password', async ({
   await expect(next).toBeVisible();
 });
 
-for (const { user, password, says } of [
+for (const { user, password, permission, says } of [
   { user: 'AGT0001', password: 'Agente2025', says: 'USUARIO O CONTRASEÑA INCORRECTOS' },
   { user: 'NOP0001', password: 'Agente2026', says: 'no tiene la operativa correcta' },
+  { user: 'AGT0002', password: 'Agente2026', permission: {}, says: 'no tiene la operativa correcta' },
 ]) {
-  test(`${user} with ${password} stays on the screen and reads "${says}"`, async ({ page }) => {
+  test(`${user} with ${password} stays on the screen and reads "${says}"`, async ({ page, backend }) => {
+    if (permission) await backend.answer('operationAllowed', { body: permission });
     await start(page);
     await sendCredentials(page, user, password);
     await expect(dialog(page, says)).toBeVisible();

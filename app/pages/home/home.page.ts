@@ -1,5 +1,5 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -53,6 +53,7 @@ export class HomePage {
   private readonly navigation = inject(NavController);
   private readonly router = inject(Router);
   private readonly platform = inject(DevicePlatform);
+  private readonly destroyRef = inject(DestroyRef);
 
   protected readonly title = toSignal(routeData<string>('title').pipe(filter(Boolean)), { initialValue: '' });
   protected readonly showBottomNavigationBar = toSignal(routeData<boolean>('showBottomNavigationBar'));
@@ -109,8 +110,12 @@ export class HomePage {
 
     let status: string | null;
     try {
-      status = await firstValueFrom(this.pushNotificationService.getCurrentStatus(imei));
+      status = await firstValueFrom(
+        this.pushNotificationService.getCurrentStatus(imei).pipe(takeUntilDestroyed(this.destroyRef)),
+      );
     } catch (error) {
+      // Whoever has signed out or changed agent meanwhile is not asked any more.
+      if (this.destroyRef.destroyed) return;
       void this.dialogService.genericError('NOTIFICATIONS');
       console.error('Error getNotificationsStatus Home: ', error);
       return;

@@ -7,6 +7,8 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import type { Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -15,6 +17,7 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, map, of } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
@@ -49,8 +52,17 @@ export class LandingPage {
   private readonly router = inject(Router);
 
   protected readonly agentName = inject(AgentCodeService).getCurrentAgentName();
-  /** Null until they are known. */
-  protected readonly sliders = signal<readonly Banner[] | null>(environment.production ? null : fixedBanners);
+  /** Undefined until they are known. */
+  protected readonly sliders: Signal<readonly Banner[] | undefined> = environment.production
+    ? toSignal(
+        inject(BannersService)
+          .getBanners()
+          .pipe(
+            map(({ bannerImagesUrl }) => bannerImagesUrl ?? []),
+            catchError(() => of([])),
+          ),
+      )
+    : signal(fixedBanners);
   private readonly carousel = viewChild<unknown, ElementRef<HTMLTwSwiperElement>>('carousel', {
     read: ElementRef,
   });
@@ -58,14 +70,6 @@ export class LandingPage {
   constructor() {
     this.googleAnalyticsService.trackPagesHandler(SCREEN);
     this.track('Entrar', this.authService.userLabel);
-    if (environment.production) {
-      inject(BannersService)
-        .getBanners()
-        .subscribe({
-          next: ({ bannerImagesUrl }) => this.sliders.set(bannerImagesUrl),
-          error: () => this.sliders.set([]),
-        });
-    }
     effect((onCleanup) => {
       const carousel = this.carousel()?.nativeElement;
       if (carousel) onCleanup(advance(carousel));

@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
@@ -68,8 +69,9 @@ export class SignIn {
     try {
       const answer = this.authService.operationAllowed({ userCode, operation: 'X8KAPDOW' });
       return (await firstValueFrom(answer)).data?.permission === 'true';
-    } catch {
-      return undefined;
+    } catch (error) {
+      // An answer without a permission allows nothing.
+      return error instanceof HttpErrorResponse ? undefined : false;
     } finally {
       this.loadingService.hide();
     }

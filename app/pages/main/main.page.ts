@@ -1,5 +1,5 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -10,7 +10,7 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, map } from 'rxjs';
 import { DevicePlatform, OtherApps } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
@@ -65,6 +65,7 @@ export class MainPage {
   private readonly router = inject(Router);
   private readonly platform = inject(DevicePlatform);
   private readonly otherApps = inject(OtherApps);
+  private readonly destroyRef = inject(DestroyRef);
 
   protected readonly version = environment.version;
   protected readonly closeIcon = close;
@@ -152,7 +153,9 @@ export class MainPage {
       return;
     }
     try {
-      const status = await firstValueFrom(this.pushNotificationService.getCurrentStatus(imei));
+      const status = await firstValueFrom(
+        this.pushNotificationService.getCurrentStatus(imei).pipe(takeUntilDestroyed(this.destroyRef)),
+      );
       if (status !== null)
         await this.pushNotificationService.registerNotification(user, agentCode, imei, status);
     } catch (error) {
@@ -161,10 +164,16 @@ export class MainPage {
   }
 
   private loadAvatar(): void {
-    this.mediatorDataService.getActualMediatorData().subscribe({
-      next: ({ profileImageUrl }) => this.profileImageUrl.set(avatarAddress(profileImageUrl)),
-      error: () => this.showEmptyAvatar(),
-    });
+    this.mediatorDataService
+      .getActualMediatorData()
+      .pipe(
+        map(({ profileImageUrl }) => avatarAddress(profileImageUrl)),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe({
+        next: (address) => this.profileImageUrl.set(address),
+        error: () => this.showEmptyAvatar(),
+      });
   }
 
   /** Allowed to everybody by the configuration, or to this user by a permission. */
@@ -176,6 +185,7 @@ export class MainPage {
     }
     this.userPermissionService
       .getUserPermission({ userId: this.authService.userCod, permissionId: 'TVISIT', productId: 'ZENTO' })
+      .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe({
         next: (permission) => (permission === 'S' || permission === 'O') && show(),
         error: (error) => console.error('Error User Has Permision Service: ', error),

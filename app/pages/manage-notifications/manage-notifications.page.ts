@@ -78,8 +78,9 @@ export class ManageNotificationsPagePage {
       );
       this.googleAnalyticsService.trackPagesHandler(SCREEN);
       this.track('Entrar', this.authService.userLabel);
+      const { ACTIVATED, RANGEOFTIME, PAUSED } = NotificationStatus;
       this.activateNotificationsToggle.set(
-        notificationStatus !== null && notificationStatus !== NotificationStatus.DESACTIVATED,
+        [ACTIVATED, RANGEOFTIME, PAUSED].some((status) => status === notificationStatus),
       );
     } catch (error) {
       console.error('Error getNotificationsStatus: ', error);

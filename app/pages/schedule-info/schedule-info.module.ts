@@ -3,8 +3,6 @@ import { RouterModule } from '@angular/router';
 import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
 
 @NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Mi agenda' } }]),
-  ],
+  imports: [RouterModule.forChild([{ path: '', component: PlaceholderPage }])],
 })
 export class ScheduleInfoPageModule {}

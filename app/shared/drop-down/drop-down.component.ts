@@ -56,9 +56,8 @@ export class DropDownComponent {
   private readonly panel = viewChild<ElementRef<HTMLElement>>('panel');
 
   constructor() {
-    afterRenderEffect(() =>
-      this.panel()?.nativeElement.scrollIntoView({ block: 'nearest', behavior: 'smooth' }),
-    );
+    // At once: a screen that scrolls to the box as well would stop a smooth scroll.
+    afterRenderEffect(() => this.panel()?.nativeElement.scrollIntoView({ block: 'nearest' }));
   }
 
   get nativeInput(): HTMLInputElement {

@@ -1,24 +1,27 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
 
-/** Stands in the place of a screen that isn't built yet. */
+/** Stands in the place of a screen that isn't built yet. A tab has no heading: the home screen shows its title. */
 @Component({
   selector: 'app-placeholder',
-  imports: [IonContent, IonHeader, IonTitle, IonToolbar],
+  imports: [IonContent, ScreenHeaderComponent],
   template: `
-    <ion-header>
-      <ion-toolbar color="primary">
-        <ion-title>{{ heading }}</ion-title>
-      </ion-toolbar>
-    </ion-header>
+    @if (heading) {
+      <app-screen-header [title]="heading" (back)="goBack()" />
+    }
     <ion-content class="ion-padding"><p>Esta pantalla aún no está disponible.</p></ion-content>
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PlaceholderPage {
-  protected readonly heading = inject(ActivatedRoute).snapshot.data['heading'];
+  private readonly navigation = inject(NavController);
+
+  protected readonly heading: string | undefined = inject(ActivatedRoute).snapshot.data['heading'];
+
+  protected goBack(): void {
+    this.navigation.back();
+  }
 }

@@ -1,4 +1,5 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -6,6 +7,7 @@ import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { chevronBack } from 'ionicons/icons';
+import { Subject, throttleTime } from 'rxjs';
 
 /**
  * The red bar of a screen: a way back, the title, and at its end what the screen places inside the tag.
@@ -19,7 +21,7 @@ import { chevronBack } from 'ionicons/icons';
       <ion-toolbar color="primary">
         @if (showBack()) {
           <ion-buttons slot="start">
-            <ion-button [id]="backId()" aria-label="Volver" (click)="back.emit()">
+            <ion-button [id]="backId()" aria-label="Volver" (click)="backTaps.next()">
               <ion-icon slot="icon-only" aria-hidden="true" [icon]="backIcon" />
             </ion-button>
           </ion-buttons>
@@ -47,7 +49,10 @@ export class ScreenHeaderComponent {
   readonly title = input.required<string>();
   readonly showBack = input(true);
   readonly backId = input('return');
-  readonly back = output();
+
+  protected readonly backTaps = new Subject<void>();
+  /** An impatient second tap must not leave the screen behind this one too. */
+  readonly back = outputFromObservable(this.backTaps.pipe(throttleTime(500)));
 
   protected readonly backIcon = chevronBack;
 }
