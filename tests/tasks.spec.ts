@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { chooseAgent, goTo, screen, signIn } from './steps';
-import { swipe } from './swipe';
+import { slide, swipe } from './swipe';
 
 const REPORT = 'reporting/reportTask';
 const PRIORITY_TASKS = 'getPriorityTasksByMediatorService';
@@ -141,6 +141,20 @@ test('a reason belongs to its form, and an abandoned form of an agent who must r
   await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
   await expect(modal(page)).toHaveCount(0);
   expect(await backend.posted(REPORT)).toHaveLength(0);
+  // A role that is found is one that screen readers find again, too.
+  await expect(page.getByRole('progressbar')).toBeVisible();
+});
+
+test('an impatient second tap on a report does nothing more', async ({ page, backend }) => {
+  await openTasks(page, '01234');
+  // The notice with its link appears over this task, and the card slides back over the buttons.
+  const first = page.locator('app-sliding').first();
+  await slide(first, 'OK');
+  const { x, y, width } = (await first.getByRole('button', { name: 'OK', exact: true }).boundingBox())!;
+  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x + width / 2, y + 30);
+  await expect(page.getByText('4 / 12')).toBeVisible({ timeout: 10_000 });
+  await expect(page).toHaveURL(/tasks$/);
+  expect(await backend.posted(REPORT)).toHaveLength(1);
 });
 
 test('offline, a swipe sends nothing and says so, and can be repeated later', async ({
@@ -162,6 +176,17 @@ test('offline, a swipe sends nothing and says so, and can be repeated later', as
   await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
   await expect(free.getByAltText('Finalizada')).toBeVisible();
   await expect(page.getByText('4 / 12')).toBeVisible();
+});
+
+test('a refusal that arrives once the agent has left the tab is told all the same', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '01234');
+  await backend.answer(REPORT, { body: { status: 'ERROR', message: 'Fuera de plazo' } });
+  await swipe(task(page, 'Carmen Navarro'), 'OK');
+  await page.getByText('Mi Agenda').click();
+  await expect(page.locator('ion-alert')).toContainText('Fuera de plazo');
 });
 
 test('a report that still waits goes out with the session when the user signs out', async ({
@@ -192,4 +217,15 @@ test('a failed list offers to load again; only a true empty answer is congratula
 
   await screen(page).getByRole('button', { name: 'Ver más tareas' }).click();
   await expect(page.getByText('3 / 12')).toBeVisible();
+});
+
+test('a session that ends behind an open report leads to the sign-in screen, with nothing over it', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '05678');
+  await backend.answer('reporting/getReportTask', { status: 403 });
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await expect(page).toHaveURL(/\/login$/);
+  await expect(modal(page)).toHaveCount(0);
 });

@@ -2,7 +2,7 @@ import type { ListedTask } from '../../services/listed-task';
 import { TaskKind } from '../../services/task-codes';
 
 /** "/" would cut an address, and a blank isn't legible in one. */
-const written = (moment: string) => moment.replaceAll('/', '-').replaceAll(' ', '_');
+const written = (moment: string) => moment.replaceAll('/', '-').replaceAll(' ', '_') || 'null';
 
 /** The address of a task's detail, which carries what that screen needs of the list. */
 export function taskDetailRoute(task: ListedTask): string[] {

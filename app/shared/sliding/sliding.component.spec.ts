@@ -64,8 +64,10 @@ it('a swipe shows the buttons of one row, whose tap reports its own task', async
   buttons(1)[2].click();
   expect(screen.selections).toEqual([{ taskOptionFlag: 'RE', data: screen.tasks[1] }]);
   await new Promise((resolve) => setTimeout(resolve));
+  // The card is back by now: this tap was still meant for the button.
   row(1).querySelector<HTMLElement>('.front')!.click();
-  expect(screen.tapped).toEqual(['b']);
+  row(0).querySelector<HTMLElement>('.front')!.click();
+  expect(screen.tapped).toEqual(['a']);
 });
 
 it.each([

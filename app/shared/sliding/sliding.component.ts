@@ -50,6 +50,9 @@ const finishOption: TaskOption = {
 const START = 8;
 const TURN = 40;
 
+/** For how long a second, impatient tap on a button may follow, in milliseconds. */
+const IMPATIENCE = 400;
+
 /** The row whose buttons show; there is one at most. */
 let openRow: SlidingComponent | undefined;
 
@@ -94,6 +97,7 @@ export class SlidingComponent implements OnDestroy {
   protected readonly swiped = signal(false);
   protected readonly open = signal(false);
   private dragged = false;
+  private chosenAt = -Infinity;
 
   protected readonly read = linkedSignal(() => this.isUnread());
 
@@ -136,13 +140,15 @@ export class SlidingComponent implements OnDestroy {
   }
 
   protected taskSelected(): void {
-    if (this.dragged) return;
+    // The card slides back over the buttons, under the finger.
+    if (this.dragged || performance.now() - this.chosenAt < IMPATIENCE) return;
     openRow?.settle(false);
     this.TaskSelected.emit();
     this.read.set(true);
   }
 
   protected optionSelection(taskOptionFlag: TaskAction): void {
+    this.chosenAt = performance.now();
     openRow?.settle(false);
     const data = this.task();
     if (data) this.optionSelectionCallback.emit({ taskOptionFlag, data });

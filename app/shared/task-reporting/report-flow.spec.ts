@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
+import { DialogService } from '../../services/dialog.service';
 import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import type { ListedTask } from '../../services/listed-task';
 import { LoadingService } from '../../services/loading.service';
@@ -44,6 +45,7 @@ describe('Reports of a task list', () => {
       providers: [
         { provide: AgentCodeService, useValue: agent },
         { provide: AuthService, useValue: { onLogout: () => onLogout, userLabel: '(AGT0001)' } },
+        { provide: DialogService, useValue: {} },
         { provide: GoogleAnalyticsService, useValue: { trackEventHandler: vi.fn() } },
         { provide: LoadingService, useValue: { show: vi.fn(), hide: vi.fn() } },
         { provide: NetworkService, useValue: { getConnectionType: () => 'wifi' } },

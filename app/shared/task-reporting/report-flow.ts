@@ -1,8 +1,10 @@
 import { DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
+import { escapeMarkup } from '../../framework/escape-markup';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
+import { DialogService } from '../../services/dialog.service';
 import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import type { ListedTask } from '../../services/listed-task';
 import { LoadingService } from '../../services/loading.service';
@@ -51,6 +53,8 @@ const actions = {
 export class ReportFlow {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly authService = inject(AuthService);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly dialogService = inject(DialogService);
   private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
   private readonly loadingService = inject(LoadingService);
   private readonly networkService = inject(NetworkService);
@@ -73,7 +77,7 @@ export class ReportFlow {
     merge(this.authService.onLogout(), paused)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.sendWaiting());
-    inject(DestroyRef).onDestroy(() => this.sendWaiting());
+    this.destroyRef.onDestroy(() => this.sendWaiting());
   }
 
   /** Whether a swipe offers to report the task. */
@@ -236,13 +240,21 @@ export class ReportFlow {
   }
 
   private showResult(result: ReportResult): void {
-    const isSuccess = isAccepted(result);
+    const { messageTime } = this.settings;
+    if (isAccepted(result)) {
+      this.showMessage('Tarea reportada correctamente', true, messageTime);
+      return;
+    }
     const refusal = result.message || result.validationMessages?.[0] || 'Error desconocido';
-    this.showMessage(
-      isSuccess ? 'Tarea reportada correctamente' : refusal,
-      isSuccess,
-      this.settings.messageTime,
-    );
+    // A notice would pass unseen: the list has gone, or the app is in the background.
+    if (this.destroyRef.destroyed || document.hidden) {
+      void this.dialogService.showInfo({
+        headerKey: 'OK_KO_MODAL.REPORTRESOLUTION.KO.HEADER',
+        messageKey: escapeMarkup(refusal),
+        cssClass: 'dialog',
+        buttons: [{ text: 'Aceptar', cssClass: 'confirm' }],
+      });
+    } else this.showMessage(refusal, false, messageTime);
   }
 
   private showMessage(text: string, isSuccess: boolean, time: number): void {

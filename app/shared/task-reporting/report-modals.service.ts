@@ -29,7 +29,7 @@ export class ReportModalsService {
     const { data: choice } = await this.open<OkKoModalResult>(OkKoModalPage, this.resultTexts(result));
     if (choice === 'secondary') {
       await this.navigation.navigateForward('/main/create-task', { queryParams: createTaskQuery(client) });
-    } else {
+    } else if (choice === 'primary') {
       await this.navigation.navigateForward('/main/home/tasks', { replaceUrl: true });
     }
   }

@@ -43,6 +43,18 @@ import type { ReportFlow } from './report-flow';
       z-index: 10;
       inset: 0 0 auto;
     }
+
+    /* It appears over the first task: a second, impatient tap on that task's buttons is not meant for it. */
+    tw-notifications-box {
+      animation: appear 0.4s;
+    }
+
+    @keyframes appear {
+      from,
+      to {
+        pointer-events: none;
+      }
+    }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })

@@ -298,12 +298,10 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     const potentialId = this.potentialId();
     const isPotential = !!potentialId && potentialId !== 'null';
     this.loadingService.show();
-    const { actionsMonitoring } = await this.reportService.getReportTask(
-      this.subtaskId(),
-      isPotential,
-      this.isFreeTask(),
-    );
+    const report = await this.reportService.getReportTask(this.subtaskId(), isPotential, this.isFreeTask());
+    // Before the answer is looked into: without a body it would leave the loader over the form.
     this.loadingService.hide();
+    const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
     else if (this.isReschedule()) this.loadDataReplan(actionsMonitoring);
@@ -329,6 +327,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     } else if (status === 'E' && reportType === 'replanificar') {
       this.loadTemplate(TaskAction.ACTIONRESCHEDULE);
       this.loadDataReplan(report);
+      // This view doesn't tell whom the task went to.
+      this.reportingForm.patchValue({ employee: null });
     }
   }
 
