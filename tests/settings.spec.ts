@@ -47,7 +47,6 @@ test.describe('notifications', () => {
     await backend.answer(STATUS, { delay: 2000, body: { notificationStatus: '3' } });
     await open(page, '/manage-notifications-page');
     await expect(toggle(page, SWITCH)).toBeDisabled();
-    await expect(toggle(page, SWITCH)).toBeInViewport({ ratio: 1 });
     await toggle(page, SWITCH).tap({ force: true });
     await expect(toggle(page, SWITCH)).toBeEnabled();
     await expect(toggle(page, SWITCH)).toBeChecked();

@@ -38,4 +38,7 @@ export async function goTo(page: Page, path: string): Promise<void> {
     dispatchEvent(new PopStateEvent('popstate'));
   }, path);
   await expect(page).toHaveURL(path);
+  // A tap misses what is still sliding in over the last screen.
+  const shown = '.ion-page:not(.ion-page-hidden)';
+  await expect(page.locator(`ion-router-outlet > ${shown} ~ ${shown}`)).toHaveCount(0);
 }

@@ -151,7 +151,7 @@ test('an impatient second tap on a report does nothing more', async ({ page, bac
   const first = page.locator('app-sliding').first();
   await slide(first, 'OK');
   const { x, y, width } = (await first.getByRole('button', { name: 'OK', exact: true }).boundingBox())!;
-  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x + width / 2, y + 30);
+  await page.mouse.dblclick(x + width / 2, y + 30);
   await expect(page.getByText('4 / 12')).toBeVisible({ timeout: 10_000 });
   await expect(page).toHaveURL(/tasks$/);
   expect(await backend.posted(REPORT)).toHaveLength(1);

@@ -148,6 +148,8 @@ export class SlidingComponent implements OnDestroy {
   }
 
   protected optionSelection(taskOptionFlag: TaskAction): void {
+    // The row is closing: the task has been reported with the first tap.
+    if (!this.open()) return;
     this.chosenAt = performance.now();
     openRow?.settle(false);
     const data = this.task();
