@@ -5,6 +5,7 @@ import { filter, firstValueFrom } from 'rxjs';
 import { AppModule } from './app.module';
 import { missingPacks } from './compatibility/packs';
 import { environment } from './framework/environment';
+import { whenIdle } from './framework/when-idle';
 
 if (environment.production) enableProdMode();
 
@@ -25,10 +26,5 @@ platformBrowser()
 async function whenFirstScreenIsDrawn(router: Router): Promise<void> {
   if (!router.navigated)
     await firstValueFrom(router.events.pipe(filter((event) => event instanceof GuardsCheckStart)));
-  await new Promise<unknown>((resolve) =>
-    // Not every phone's web view tells when it is idle.
-    'requestIdleCallback' in window
-      ? requestIdleCallback(resolve, { timeout: 1000 })
-      : setTimeout(resolve, 200),
-  );
+  await whenIdle();
 }

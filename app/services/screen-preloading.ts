@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { PreloadingStrategy, Route } from '@angular/router';
-import { catchError, concatMap, EMPTY, type Observable, Subject } from 'rxjs';
+import { catchError, concatMap, EMPTY, from, type Observable, Subject } from 'rxjs';
+import { whenIdle } from '../framework/when-idle';
 import { AuthService } from './auth.service';
 
 /** The screens between sign-in and the day's tasks, each of which names the next. */
@@ -18,7 +19,7 @@ export class ScreenPreloading implements PreloadingStrategy {
   }
 
   preload({ path }: Route, load: () => Observable<unknown>): Observable<unknown> {
-    if (path && wayToTheTasks.includes(path)) return quietly(load);
+    if (path && wayToTheTasks.includes(path)) return from(whenIdle()).pipe(concatMap(() => quietly(load)));
     if (this.authService.token) this.others.next(load);
     return EMPTY;
   }
