@@ -29,7 +29,10 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The built app, read and compressed at the first request and kept in memory; a file that a new build has changed is read again. */
+/**
+ * The built app, read and compressed at the first request and kept in memory; a file that a new build has changed is read
+ * again.
+ */
 export class AppFiles {
   private readonly folder: string;
   private readonly files = new Map<string, { version: string; file: Promise<AppFile> }>();

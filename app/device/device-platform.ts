@@ -7,6 +7,11 @@ export abstract class DevicePlatform {
   /** Settles once the other facilities may be used. */
   abstract ready(): Promise<void>;
   abstract is(name: PlatformName): boolean;
+
+  isTablet(): boolean {
+    return this.is('ipad') || this.is('tablet');
+  }
+
   /** Whether this is the installed app, not a page in a browser. */
   abstract isNative(): boolean;
   /** The app came back to the foreground. */

@@ -27,9 +27,7 @@ export class LandingGuard {
       void this.router.navigateByUrl('/main', { replaceUrl: true });
       return false;
     }
-    this.dataStorageService
-      .setStorage('landingDate', today)
-      .catch((error) => console.error('Error storing landingDate: ', error));
+    void this.dataStorageService.keep('landingDate', today);
     return true;
   }
 }

@@ -18,9 +18,7 @@ export class ScheduleInfoGuard {
   }
 
   private markUnread(): string {
-    this.dataStorageService
-      .setStorage('scheduleInfoRead', 'false')
-      .catch((error) => console.error('Error storing scheduleInfoRead ', error));
+    void this.dataStorageService.keep('scheduleInfoRead', false);
     return 'false';
   }
 }

@@ -14,6 +14,11 @@ export class DataStorageService {
     return this.store.set(key, value);
   }
 
+  /** For what the app can do without: a failed write is only noted in the console. */
+  async keep(key: string, value: string | boolean): Promise<void> {
+    await this.setStorage(key, String(value)).catch((error) => console.error(`Error storing ${key} `, error));
+  }
+
   clearStore(): Promise<void> {
     return this.store.clear();
   }

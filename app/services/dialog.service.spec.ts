@@ -58,6 +58,7 @@ const notices: ((dialogs: DialogService) => Promise<true | void>)[] = [
   (dialogs) => dialogs.showErrorAddDocumentation(),
   (dialogs) => dialogs.functionalityInProgress(),
   (dialogs) => dialogs.userPassError(),
+  (dialogs) => dialogs.reportRefused('Fuera de plazo'),
   (dialogs) => dialogs.downloadFile(),
   (dialogs) => dialogs.notFoundCCPP(),
   (dialogs) => dialogs.biometricDataError(),

@@ -112,6 +112,11 @@ export class DialogService {
     await this.notify(`${group}.HEADER`, `${group}.MESSAGE`);
   }
 
+  /** `reason` is the back end's own text. */
+  reportRefused(reason: string): Promise<true> {
+    return this.notify('OK_KO_MODAL.REPORTRESOLUTION.KO.HEADER', escapeMarkup(reason));
+  }
+
   showCloseReport(): Promise<boolean> {
     return this.confirm('DIALOGS.REPORT.HEADER', 'DIALOGS.REPORT.MESSAGE');
   }

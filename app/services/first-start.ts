@@ -10,17 +10,13 @@ export async function prepareFirstStart(
   dataStorageService: DataStorageService,
   secureStorageService: SecureStorageService,
 ): Promise<void> {
-  const write = (key: string) =>
-    dataStorageService
-      .setStorage(key, 'false')
-      .catch((error: unknown) => console.log(`${key} could not be written: `, error));
   try {
     await dataStorageService.getStorage('isFirstInstall');
   } catch (error) {
-    await write('scheduleInfoRead');
+    await dataStorageService.keep('scheduleInfoRead', false);
     if ((error as { code?: unknown }).code === NativeStorageError.ITEM_NOT_FOUND) {
       await secureStorageService.clearStorage().catch(() => undefined);
     }
-    await write('isFirstInstall');
+    await dataStorageService.keep('isFirstInstall', false);
   }
 }

@@ -82,7 +82,7 @@ export class PushNotificationService {
         userId: user,
         platform: 'Firebase',
         numag: numAgent,
-        tablet: this.platform.is('ipad') || this.platform.is('tablet') ? 'Y' : 'N',
+        tablet: this.platform.isTablet() ? 'Y' : 'N',
         status,
         latitud: '0',
         longitud: '0',

@@ -133,9 +133,7 @@ export class HomePage {
   }
 
   private setNotificationsPush(isOn: boolean): void {
-    this.dataStorageService
-      .setStorage('notificationsPush', String(isOn))
-      .catch((error) => console.error('Error storing notificationsPush: ', error));
+    void this.dataStorageService.keep('notificationsPush', isOn);
   }
 
   private track(action: string, category: string): void {

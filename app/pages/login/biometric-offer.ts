@@ -38,7 +38,7 @@ export class BiometricOffer {
   }
 
   setBiometricValidation(isWanted: boolean): void {
-    this.setFlag('biometricValidation', isWanted);
+    void this.dataStorageService.keep('biometricValidation', isWanted);
   }
 
   /** Whether the warning about the missing screen lock is still to be shown. */
@@ -47,7 +47,7 @@ export class BiometricOffer {
   }
 
   setShowNoSecureDevice(isToBeShown: boolean): void {
-    this.setFlag('showNoSecureDevice', isToBeShown);
+    void this.dataStorageService.keep('showNoSecureDevice', isToBeShown);
   }
 
   /** Settles when the user has answered what there is to ask after a sign-in. */
@@ -109,12 +109,6 @@ export class BiometricOffer {
       (text) => text === 'true',
       () => undefined,
     );
-  }
-
-  private setFlag(key: string, flag: boolean): void {
-    this.dataStorageService
-      .setStorage(key, JSON.stringify(flag))
-      .catch((error) => console.error(`${key} could not be kept: `, error));
   }
 
   private track(action: string, label: string): void {

@@ -81,8 +81,7 @@ export class SignIn {
     try {
       await this.setUserData(credentials);
       this.ssoService.setUp(this.authService.token ?? '', this.authService.onLogout());
-      const isTablet = this.platform.is('ipad') || this.platform.is('tablet');
-      const answered = isTablet ? Promise.resolve() : this.biometricOffer.checkUserDialogs();
+      const answered = this.platform.isTablet() ? Promise.resolve() : this.biometricOffer.checkUserDialogs();
       for (const operation of FURTHER_PERMISSIONS) {
         const answer = this.authService.operationAllowed({ userCode: credentials.user, operation });
         answer.subscribe({ error: () => console.log(`${operation} is not known`) });

@@ -132,9 +132,7 @@ export class SettingsPage {
   }
 
   private setStorageData(value: boolean, key: string): void {
-    this.dataStorageService
-      .setStorage(key, JSON.stringify(value))
-      .catch((error) => console.error(`Error storing ${key}: `, error));
+    void this.dataStorageService.keep(key, value);
   }
 
   private async readBiometricValidation(): Promise<void> {

@@ -1,7 +1,6 @@
 import { DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
-import { escapeMarkup } from '../../framework/escape-markup';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DialogService } from '../../services/dialog.service';
@@ -248,12 +247,7 @@ export class ReportFlow {
     const refusal = result.message || result.validationMessages?.[0] || 'Error desconocido';
     // A notice would pass unseen: the list has gone, or the app is in the background.
     if (this.destroyRef.destroyed || document.hidden) {
-      void this.dialogService.showInfo({
-        headerKey: 'OK_KO_MODAL.REPORTRESOLUTION.KO.HEADER',
-        messageKey: escapeMarkup(refusal),
-        cssClass: 'dialog',
-        buttons: [{ text: 'Aceptar', cssClass: 'confirm' }],
-      });
+      void this.dialogService.reportRefused(refusal);
     } else this.showMessage(refusal, false, messageTime);
   }
 
