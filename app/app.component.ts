@@ -6,7 +6,6 @@ import { addIcons } from 'ionicons';
 import { delay } from 'rxjs';
 import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
 import type { PushPayload } from './device';
-import { AuthService } from './services/auth.service';
 import { DataStorageService } from './services/data-storage.service';
 import { prepareFirstStart } from './services/first-start';
 import { GoogleAnalyticsService } from './services/google-analytics.service';
@@ -14,6 +13,7 @@ import { InputScrollService } from './services/input-scroll.service';
 import { LoadingService } from './services/loading.service';
 import type { Loader } from './services/loading.service';
 import { PushNotificationService } from './services/push-notification.service';
+import { ScreenAnalytics } from './services/screen-analytics';
 import { SecureStorageService } from './services/secure-storage.service';
 
 /** Holds every other screen, the loader over all of them and the notice of an arriving notification. */
@@ -31,8 +31,7 @@ export class AppComponent implements AfterViewInit {
   private readonly secureStorageService = inject(SecureStorageService);
   private readonly loadingService = inject(LoadingService);
   private readonly inputScrollService = inject(InputScrollService);
-  private readonly authService = inject(AuthService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('App');
   private readonly navigation = inject(NavController);
 
   private readonly loader = viewChild.required<ElementRef<Loader>>('loader');
@@ -41,7 +40,7 @@ export class AppComponent implements AfterViewInit {
   protected readonly notificationData = signal<PushPayload | null>(null);
 
   constructor() {
-    this.googleAnalyticsService.initializeGATracking();
+    inject(GoogleAnalyticsService).initializeGATracking();
     void this.initializeApp();
     // ion-icon finds no name with an underscore in it.
     addIcons({ 'corvanta-search': 'assets/img/icons/f11-search-r.svg' });
@@ -62,7 +61,7 @@ export class AppComponent implements AfterViewInit {
   protected openDetailTask({ additionalData }: PushPayload): void {
     this.closeStickyBox();
     if (!additionalData?.taskid || !additionalData.codTypeTask) return;
-    this.track('Abrir tarea notificación');
+    this.analytics.event('Abrir tarea notificación');
     const task = [additionalData.taskid, additionalData.codTypeTask].map(encodeURIComponent).join('/');
     void this.navigation.navigateForward(`/main/task-detail/${task}/true`);
   }
@@ -84,7 +83,7 @@ export class AppComponent implements AfterViewInit {
   }
 
   private showNotification(notification: PushPayload): void {
-    this.track('Entrada de notificación');
+    this.analytics.event('Entrada de notificación');
     const { titleBackground, messageBackground } = notification.additionalData ?? {};
     this.notificationData.set(
       this.platform.is('ios')
@@ -103,9 +102,5 @@ export class AppComponent implements AfterViewInit {
     } catch {
       // The screen registered no field.
     }
-  }
-
-  private track(action: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, 'App');
   }
 }

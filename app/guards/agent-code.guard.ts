@@ -3,9 +3,9 @@ import { Router } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { AgentCodeService } from '../services/agent-code.service';
 import { AuthService } from '../services/auth.service';
-import { GoogleAnalyticsService } from '../services/google-analytics.service';
 import { LoadingService } from '../services/loading.service';
 import { MediatorDataService } from '../services/mediator-data.service';
+import { ScreenAnalytics } from '../services/screen-analytics';
 
 /**
  * Reads the user's profile before the agent-code screen opens, and sends users with nothing to choose past it.
@@ -17,7 +17,7 @@ export class AgentCodeGuard {
   private readonly router = inject(Router);
   private readonly loadingService = inject(LoadingService);
   private readonly authService = inject(AuthService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Selección de mediador');
   private readonly mediatorDataService = inject(MediatorDataService);
 
   async canActivate(): Promise<true> {
@@ -40,8 +40,7 @@ export class AgentCodeGuard {
     this.askForFinancialPosition();
     const { perfil, ambitos } = (await firstValueFrom(this.agentCodeService.getAgentCode())).data;
     const { tipo } = perfil;
-    const label = `${tipo.toUpperCase()} ${this.authService.userLabel}`;
-    this.googleAnalyticsService.trackEventHandler('Tipo de Agente', label, 'Selección de mediador');
+    this.analytics.event('Tipo de Agente', tipo.toUpperCase());
     if (tipo !== 'EM') this.authService.setCLI00018Permission(true);
 
     const canChoose = tipo === 'EM' || tipo === 'EI' || (tipo === 'AG' && ambitos.length > 1);

@@ -20,8 +20,8 @@ import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DefaultTaskFilters } from '../../services/default-task-filters';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { LoadingService } from '../../services/loading.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { InputAutocompleteComponent } from '../../shared/input-autocomplete/input-autocomplete.component';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -38,8 +38,6 @@ import {
   scopeLevels,
   scopesWithin,
 } from './scope-levels';
-
-const SCREEN = 'Selección de mediador';
 
 /** The steps of the screen. */
 const SCOPES = 0;
@@ -72,7 +70,7 @@ export class AgentCodePage {
   private readonly dialogService = inject(DialogService);
   private readonly loadingService = inject(LoadingService);
   private readonly defaultTaskFilters = inject(DefaultTaskFilters);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Selección de mediador');
   private readonly router = inject(Router);
 
   /** The user's own; searches replace the service's list only. */
@@ -99,8 +97,7 @@ export class AgentCodePage {
   private isConfirmed = false;
 
   constructor() {
-    this.googleAnalyticsService.trackPagesHandler(SCREEN);
-    this.track('Entrar', this.authService.userLabel);
+    this.analytics.enter();
     this.filterOptions();
     if (!this.simpleEmployee) this.selectStep(MEDIATOR);
 
@@ -146,7 +143,7 @@ export class AgentCodePage {
     const isListed = this.mediators().some((mediator) => codeOf(mediator) === code);
     const scope = this.agentCodeService.getScopes()?.find(({ codigoMediador }) => codigoMediador === code);
     if (isListed && scope) {
-      this.track('Selección de mediador automática', `${code}  ${this.authService.userLabel}`);
+      this.analytics.event('Selección de mediador automática', `${code} `);
       this.workFor(scope);
     } else if (this.simpleEmployee) {
       this.lookUp(code);
@@ -198,16 +195,13 @@ export class AgentCodePage {
       .subscribe({
         next: (found) => {
           const scope = found?.[0];
-          const { userLabel } = this.authService;
+          const action = 'Selección de mediador manual';
           if (scope?.codigoMediador && scope.nombreMediador !== null) {
-            const label = `Éxito (${scope.codigoMediador.toUpperCase()}) ${userLabel}`;
-            this.track('Selección de mediador manual', label);
+            this.analytics.event(action, `Éxito (${scope.codigoMediador.toUpperCase()})`);
             this.workFor(scope);
           } else {
-            this.track(
-              'Selección de mediador manual',
-              `Error (${code}) ${userLabel}. Busqueda sin resultados`,
-            );
+            const { userLabel } = this.authService;
+            this.analytics.plainEvent(action, `Error (${code}) ${userLabel}. Busqueda sin resultados`);
             void this.dialogService.agentCodeNotFound();
           }
         },
@@ -226,10 +220,6 @@ export class AgentCodePage {
 
   private goTo(url: string): void {
     void this.router.navigateByUrl(url, { replaceUrl: true });
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, SCREEN);
   }
 }
 

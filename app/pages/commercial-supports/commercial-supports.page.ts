@@ -8,11 +8,10 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DevicePlatform } from '../../device';
-import { AuthService } from '../../services/auth.service';
 import { COMMERCIAL_SUPPORTS } from '../../services/commercial-supports';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { HandOverService } from '../../services/hand-over.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SsoService } from '../../services/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 
@@ -36,9 +35,8 @@ type Segment = 'documents' | 'urls';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CommercialSupportsPage {
-  private readonly authService = inject(AuthService);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Soportes comerciales');
   private readonly ssoService = inject(SsoService);
   private readonly navigation = inject(NavController);
   private readonly platform = inject(DevicePlatform);
@@ -51,8 +49,7 @@ export class CommercialSupportsPage {
   });
 
   constructor() {
-    this.googleAnalyticsService.trackPagesHandler('Soportes comerciales');
-    this.track('Entrar', this.authService.userLabel);
+    this.analytics.enter();
   }
 
   protected segmentChanged(segment: unknown): void {
@@ -61,7 +58,7 @@ export class CommercialSupportsPage {
 
   /** Where a document will be downloaded, the user is told so first. */
   protected async openLink(url: string, name: string): Promise<void> {
-    this.track('Abrir url soporte comercial', `${url} ${this.authService.userLabel}`);
+    this.analytics.event('Abrir url soporte comercial', url);
     if (this.platform.is('ios') || this.segmentSelected() === 'urls') {
       this.ssoService.openWithToken(url);
       return;
@@ -72,9 +69,5 @@ export class CommercialSupportsPage {
 
   protected goBack(): void {
     this.navigation.back();
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, 'Soportes comerciales');
   }
 }

@@ -16,9 +16,9 @@ import { AuthService } from '../../services/auth.service';
 import { DataStorageService } from '../../services/data-storage.service';
 import { DeviceModelService } from '../../services/device-model.service';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { NotificationStatus, PushNotificationService } from '../../services/push-notification.service';
 import { routeData } from '../../services/route-data';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SsoService } from '../../services/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { TwModule } from '../../shared/tw.module';
@@ -46,7 +46,8 @@ export class HomePage {
   private readonly dataStorageService = inject(DataStorageService);
   private readonly deviceModelService = inject(DeviceModelService);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Principal');
+  private readonly reportAnalytics = new ScreenAnalytics('PowerBI');
   private readonly pushNotificationService = inject(PushNotificationService);
   private readonly ssoService = inject(SsoService);
   private readonly translationService = inject(TranslationService);
@@ -85,12 +86,11 @@ export class HomePage {
   }
 
   protected trackingOpenMenu(): void {
-    this.track('Abrir menú', 'Principal');
+    this.analytics.event('Abrir menú');
   }
 
   private openPerformanceReport(): void {
-    this.googleAnalyticsService.trackPagesHandler('PowerBI');
-    this.track('Entrar', 'PowerBI');
+    this.reportAnalytics.enter();
     const { production, urlPowerBi } = environment;
     const agent = production ? `&mediatorCode=${this.agentCodeService.getCurrentAgentCod()}` : '';
     this.ssoService.openWithToken(urlPowerBi + agent);
@@ -134,9 +134,5 @@ export class HomePage {
 
   private setNotificationsPush(isOn: boolean): void {
     void this.dataStorageService.keep('notificationsPush', isOn);
-  }
-
-  private track(action: string, category: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, category);
   }
 }

@@ -20,14 +20,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, of } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { AgentCodeService } from '../../services/agent-code.service';
-import { AuthService } from '../../services/auth.service';
 import { BannersService } from '../../services/banners.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import type { Banner } from '../../services/links.records';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SsoService } from '../../services/sso.service';
 import { TwModule } from '../../shared/tw.module';
-
-const SCREEN = 'Banners';
 
 /** In milliseconds. */
 const sliderOptions = { speed: 1000, delay: 8000 };
@@ -46,9 +43,8 @@ const fixedBanners = [1, 2, 3].map((number) => ({
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LandingPage {
-  private readonly authService = inject(AuthService);
   private readonly ssoService = inject(SsoService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Banners');
   private readonly router = inject(Router);
 
   protected readonly agentName = inject(AgentCodeService).getCurrentAgentName();
@@ -68,8 +64,7 @@ export class LandingPage {
   });
 
   constructor() {
-    this.googleAnalyticsService.trackPagesHandler(SCREEN);
-    this.track('Entrar', this.authService.userLabel);
+    this.analytics.enter();
     effect((onCleanup) => {
       const carousel = this.carousel()?.nativeElement;
       if (carousel) onCleanup(advance(carousel));
@@ -77,16 +72,12 @@ export class LandingPage {
   }
 
   protected openLink(link: string): void {
-    this.track('Abrir banner', `${link} ${this.authService.userLabel}`);
+    this.analytics.event('Abrir banner', link);
     this.ssoService.openWithToken(link);
   }
 
   protected goToMainPage(): void {
     void this.router.navigateByUrl('/main', { replaceUrl: true });
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, SCREEN);
   }
 }
 

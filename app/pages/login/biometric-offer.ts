@@ -3,7 +3,7 @@ import { type DeviceError, DevicePlatform, NOTHING_ENROLLED } from '../../device
 import { BiometricAuthService } from '../../services/biometric-auth.service';
 import { DataStorageService } from '../../services/data-storage.service';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SecureStorageService } from '../../services/secure-storage.service';
 import { SecurityService } from '../../services/security.service';
 
@@ -14,7 +14,7 @@ export class BiometricOffer {
   private readonly biometricAuthService = inject(BiometricAuthService);
   private readonly dataStorageService = inject(DataStorageService);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Inicio');
   private readonly secureStorageService = inject(SecureStorageService);
   private readonly securityService = inject(SecurityService);
 
@@ -56,11 +56,11 @@ export class BiometricOffer {
 
     const type = await this.biometricAuthService.getbiometricType();
     if (type === 'NONE') {
-      this.track('Tiene biometría', 'No');
+      this.analytics.plainEvent('Tiene biometría', 'No');
       this.setBiometricValidation(false);
     } else if (this.isBiometrieDisabled() === undefined) {
       const isFace = type === 'FACE';
-      this.track('Tiene biometría', isFace ? 'Lector facial' : 'Lector de huellas');
+      this.analytics.plainEvent('Tiene biometría', isFace ? 'Lector facial' : 'Lector de huellas');
       if (await this.dialogService.showBiometricDialog(isFace)) {
         await this.showScanner();
       } else {
@@ -96,7 +96,7 @@ export class BiometricOffer {
 
   private async warnOfMissingScreenLock(): Promise<void> {
     const isToBeShown = (await this.getShowNoSecureDevice()) ?? true;
-    this.track('Dispositivo securizado', isToBeShown ? 'No' : 'Si');
+    this.analytics.plainEvent('Dispositivo securizado', isToBeShown ? 'No' : 'Si');
     if (isToBeShown) {
       await this.dialogService.showNoSecureDialog();
       this.setBiometricValidation(false);
@@ -109,9 +109,5 @@ export class BiometricOffer {
       (text) => text === 'true',
       () => undefined,
     );
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, 'Inicio');
   }
 }

@@ -24,8 +24,8 @@ import { AuthService } from '../../services/auth.service';
 import { BiometricAuthService } from '../../services/biometric-auth.service';
 import { DefaultTaskFilters } from '../../services/default-task-filters';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { LinkService } from '../../services/link.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SecureStorageService } from '../../services/secure-storage.service';
 import { SecurityService } from '../../services/security.service';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
@@ -64,7 +64,7 @@ export class LoginPage implements OnInit {
   private readonly biometricAuthService = inject(BiometricAuthService);
   private readonly defaultTaskFilters = inject(DefaultTaskFilters);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Inicio');
   private readonly linkService = inject(LinkService);
   private readonly secureStorageService = inject(SecureStorageService);
   private readonly securityService = inject(SecurityService);
@@ -101,7 +101,7 @@ export class LoginPage implements OnInit {
   }
 
   ngOnInit(): void {
-    this.googleAnalyticsService.trackPagesHandler('Inicio');
+    this.analytics.view();
     void this.getPhonePermission();
     this.linkService.getTidewellLinks().subscribe(() => console.log('Tidewell links loaded'));
     void this.biometricOffer.biometricIsAvailable();
@@ -137,7 +137,7 @@ export class LoginPage implements OnInit {
 
   protected openInfoMenu(): void {
     this.isMenuOpen.set(true);
-    this.track('Abrir menú de información', '');
+    this.analytics.plainEvent('Abrir menú de información');
   }
 
   private async start(): Promise<void> {
@@ -183,7 +183,7 @@ export class LoginPage implements OnInit {
     try {
       await this.signIn.signIn({ user, password }, way);
     } catch (error) {
-      this.track(way, `Error: (${user.toUpperCase()}), ${(error as Error).message}`);
+      this.analytics.plainEvent(way, `Error: (${user.toUpperCase()}), ${(error as Error).message}`);
       this.biometricLoginError();
     }
   }
@@ -206,9 +206,5 @@ export class LoginPage implements OnInit {
   private async getPhonePermission(): Promise<void> {
     const isHeld = await this.androidPermissions.check('phone').catch(() => false);
     if (!isHeld) await this.androidPermissions.request('phone').catch(() => undefined);
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, 'Inicio');
   }
 }

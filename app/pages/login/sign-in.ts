@@ -6,8 +6,8 @@ import { DevicePlatform } from '../../device';
 import { environment } from '../../framework/environment';
 import { AuthService } from '../../services/auth.service';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { LoadingService } from '../../services/loading.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SecureStorageService } from '../../services/secure-storage.service';
 import { SecurityService } from '../../services/security.service';
 import type { LoginRequest, PermissionOperation } from '../../services/sign-in.records';
@@ -28,7 +28,7 @@ export class SignIn {
   private readonly authService = inject(AuthService);
   private readonly biometricOffer = inject(BiometricOffer);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Inicio');
   private readonly loadingService = inject(LoadingService);
   private readonly secureStorageService = inject(SecureStorageService);
   private readonly securityService = inject(SecurityService);
@@ -44,13 +44,13 @@ export class SignIn {
 
     const user = `(${credentials.user.toUpperCase()})`;
     if (!sesion || sesion === 'null') {
-      this.track(way, `Error: ${user}, credenciales`);
+      this.analytics.plainEvent(way, `Error: ${user}, credenciales`);
       void this.dialogService.userPassError();
       return;
     }
-    this.track(way, `Éxito: ${user}`);
-    this.track('Inicio de sesión', `Éxito: ${user}`);
-    this.track('Versión', `${environment.version}: ${user}`);
+    this.analytics.plainEvent(way, `Éxito: ${user}`);
+    this.analytics.plainEvent('Inicio de sesión', `Éxito: ${user}`);
+    this.analytics.plainEvent('Versión', `${environment.version}: ${user}`);
 
     const isAllowed = await this.mayUseApp(credentials.user);
     if (isAllowed) await this.enter(credentials);
@@ -102,9 +102,5 @@ export class SignIn {
     } catch (error) {
       console.log('The credentials could not be kept: ', error);
     }
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, 'Inicio');
   }
 }

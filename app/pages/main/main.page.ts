@@ -18,10 +18,10 @@ import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { ConfigurationAppService } from '../../services/configuration-app.service';
 import { DeviceModelService } from '../../services/device-model.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { MediatorDataService } from '../../services/mediator-data.service';
 import { PushNotificationService } from '../../services/push-notification.service';
 import { routeData } from '../../services/route-data';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SsoService } from '../../services/sso.service';
 import { UserPermissionService } from '../../services/user-permission.service';
 import { isWebTool, type WebTool, webToolAddress } from '../../services/web-tools';
@@ -54,7 +54,7 @@ export class MainPage {
   private readonly authService = inject(AuthService);
   private readonly configurationAppService = inject(ConfigurationAppService);
   private readonly deviceModelService = inject(DeviceModelService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Principal');
   private readonly mediatorDataService = inject(MediatorDataService);
   private readonly pushNotificationService = inject(PushNotificationService);
   private readonly ssoService = inject(SsoService);
@@ -94,14 +94,14 @@ export class MainPage {
       return;
     }
     void this.closeMenu();
-    this.track(`Abrir menú ${url}`);
+    this.analytics.event(`Abrir menú ${url}`);
     if (url in outsideApps) void this.launchApp(outsideApps[url]);
     else if (isWebTool(url)) this.openWebTool(url);
     else void this.navigation.navigateForward(url);
   }
 
   protected optionSelected({ event, opens }: QuickAction): void {
-    this.track(event);
+    this.analytics.event(event);
     if ('webTool' in opens) this.openWebTool(opens.webTool);
     else void this.navigation.navigateForward(opens.screen);
   }
@@ -126,7 +126,7 @@ export class MainPage {
   /** The sign-in screen ends the session. */
   private logout(): void {
     console.log('Logging out');
-    this.track('Cerrar sesión');
+    this.analytics.event('Cerrar sesión');
     void this.navigation.navigateRoot('/login', { replaceUrl: true, animated: false });
   }
 
@@ -190,9 +190,5 @@ export class MainPage {
         next: (permission) => (permission === 'S' || permission === 'O') && show(),
         error: (error) => console.error('Error User Has Permision Service: ', error),
       });
-  }
-
-  private track(action: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, 'Principal');
   }
 }

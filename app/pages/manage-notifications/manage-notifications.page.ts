@@ -6,18 +6,16 @@ import { firstValueFrom } from 'rxjs';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DeviceModelService } from '../../services/device-model.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { LoadingService } from '../../services/loading.service';
 import { NotificationStatus, PushNotificationService } from '../../services/push-notification.service';
 import type {
   NotificationSettingsRequest,
   NotificationStatusRequest,
 } from '../../services/push-notifications.records';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { TwModule } from '../../shared/tw.module';
-
-const SCREEN = 'Configuración de notificaciones';
 
 /** Turns the notifications of the current agent on this phone on and off. */
 @Component({
@@ -30,7 +28,7 @@ export class ManageNotificationsPagePage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly authService = inject(AuthService);
   private readonly deviceModelService = inject(DeviceModelService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Configuración de notificaciones');
   private readonly loadingService = inject(LoadingService);
   private readonly navigation = inject(NavController);
   private readonly pushNotificationService = inject(PushNotificationService);
@@ -76,8 +74,7 @@ export class ManageNotificationsPagePage {
       const { notificationStatus } = await firstValueFrom(
         this.pushNotificationService.getNotificationsStatus(agent),
       );
-      this.googleAnalyticsService.trackPagesHandler(SCREEN);
-      this.track('Entrar', this.authService.userLabel);
+      this.analytics.enter();
       const { ACTIVATED, RANGEOFTIME, PAUSED } = NotificationStatus;
       this.activateNotificationsToggle.set(
         [ACTIVATED, RANGEOFTIME, PAUSED].some((status) => status === notificationStatus),
@@ -91,7 +88,6 @@ export class ManageNotificationsPagePage {
   /** Whether the back end has taken the new status. */
   private async setNotificationsStatus(status: string): Promise<boolean> {
     const action = 'Cambiar estado de notificaciones';
-    const { userLabel } = this.authService;
     try {
       const { nameApp, imei, userId, numag } = await this.readAgent();
       const request: NotificationSettingsRequest = {
@@ -106,11 +102,11 @@ export class ManageNotificationsPagePage {
       };
       const answer = await firstValueFrom(this.pushNotificationService.setNotificationsStatus(request));
       if (answer.status === 'KO') throw answer;
-      this.track(action, `Identificador de usuario: ${userId} ${userLabel}`);
+      this.analytics.event(action, `Identificador de usuario: ${userId}`);
       return true;
     } catch (error) {
       console.error('Error setNotificationsStatus: ', error);
-      this.track(action, `Error de servicio, ${JSON.stringify(error)} ${userLabel}`);
+      this.analytics.event(action, `Error de servicio, ${JSON.stringify(error)}`);
       return false;
     }
   }
@@ -122,9 +118,5 @@ export class ManageNotificationsPagePage {
       userId: this.authService.userCod,
       numag: this.agentCodeService.getCurrentAgentCod(),
     };
-  }
-
-  private track(action: string, label: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, SCREEN);
   }
 }

@@ -1,8 +1,7 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AuthService } from '../../services/auth.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 
 /** Announces the recommended plans, which are still being built. */
 @Component({
@@ -25,8 +24,6 @@ import { GoogleAnalyticsService } from '../../services/google-analytics.service'
 })
 export class PortfolioPage {
   constructor() {
-    const analytics = inject(GoogleAnalyticsService);
-    analytics.trackPagesHandler('Mis planes');
-    analytics.trackEventHandler('Entrar', inject(AuthService).userLabel, 'Mis planes');
+    new ScreenAnalytics('Mis planes').enter();
   }
 }

@@ -7,17 +7,14 @@ import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AndroidPermissions, DevicePlatform, SystemSettings } from '../../device';
-import { AuthService } from '../../services/auth.service';
 import { BiometricAuthService } from '../../services/biometric-auth.service';
 import { DataStorageService } from '../../services/data-storage.service';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SecureStorageService } from '../../services/secure-storage.service';
 import { SecurityService } from '../../services/security.service';
 import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
-
-const SCREEN = 'Configuración';
 
 /** What the user decides for this phone: notifications and biometric sign-in. */
 @Component({
@@ -39,11 +36,10 @@ export class SettingsPage {
   private readonly platform = inject(DevicePlatform);
   private readonly androidPermissions = inject(AndroidPermissions);
   private readonly systemSettings = inject(SystemSettings);
-  private readonly authService = inject(AuthService);
   private readonly biometricAuthService = inject(BiometricAuthService);
   private readonly dataStorageService = inject(DataStorageService);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Configuración');
   private readonly navigation = inject(NavController);
   private readonly secureStorageService = inject(SecureStorageService);
 
@@ -67,8 +63,7 @@ export class SettingsPage {
     } else {
       void this.checkPhonePermission();
     }
-    this.googleAnalyticsService.trackPagesHandler(SCREEN);
-    this.track('Entrar');
+    this.analytics.enter();
     void this.readBiometricValidation();
   }
 
@@ -77,7 +72,7 @@ export class SettingsPage {
   }
 
   protected goToManageNotifications(): void {
-    this.track('Abrir configuración de notificaciones');
+    this.analytics.event('Abrir configuración de notificaciones');
     void this.navigation.navigateForward('/manage-notifications-page');
   }
 
@@ -100,7 +95,7 @@ export class SettingsPage {
       '¿Habilitar Biometría?',
       '¿Está seguro de habilitar la autentificación mediante factor Biometrico?',
     );
-    this.track(isAllowed ? 'Activar biometría' : 'Desactivar biometría');
+    this.analytics.event(isAllowed ? 'Activar biometría' : 'Desactivar biometría');
     if (isAllowed) await this.enrol();
     else this.keepBiometricAuth(false);
   }
@@ -165,9 +160,5 @@ export class SettingsPage {
       console.error('Get Remote Notifications Authorization Status Android Error: ', error);
       this.notificationSystem.set(false);
     }
-  }
-
-  private track(action: string): void {
-    this.googleAnalyticsService.trackEventHandler(action, this.authService.userLabel, SCREEN);
   }
 }

@@ -12,9 +12,8 @@ import {
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AuthService } from '../../services/auth.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import { isDone, type ListedTask } from '../../services/listed-task';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { TaskLabelsService } from '../../services/task-labels.service';
 import type { TaskSelection } from '../../services/task-options.records';
 import { TaskService } from '../../services/task.service';
@@ -40,8 +39,7 @@ const ROWS_ABOVE = 6;
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TasksPage implements OnInit, AfterViewInit {
-  private readonly authService = inject(AuthService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics(CATEGORY);
   private readonly taskService = inject(TaskService);
   private readonly navigation = inject(NavController);
 
@@ -86,8 +84,7 @@ export class TasksPage implements OnInit, AfterViewInit {
   });
 
   ngOnInit(): void {
-    this.googleAnalyticsService.trackPagesHandler(CATEGORY);
-    this.track('Entrar');
+    this.analytics.enter();
     this.loadTasks();
   }
 
@@ -116,7 +113,7 @@ export class TasksPage implements OnInit, AfterViewInit {
 
   protected showTaskDetails(task: ListedTask): void {
     this.change(task, { visto: 'S' });
-    this.track('Abrir tarea', `${task.subtaskId} `);
+    this.analytics.event('Abrir tarea', task.subtaskId);
     void this.navigation.navigateForward(taskDetailRoute(task));
   }
 
@@ -136,9 +133,5 @@ export class TasksPage implements OnInit, AfterViewInit {
       (tasks) =>
         tasks?.map((task) => (task.subtaskId === subtaskId ? { ...task, ...changes } : task)) ?? null,
     );
-  }
-
-  private track(action: string, label = ''): void {
-    this.googleAnalyticsService.trackEventHandler(action, label + this.authService.userLabel, CATEGORY);
   }
 }

@@ -4,11 +4,11 @@ import { filter, fromEvent, merge } from 'rxjs';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DialogService } from '../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../services/google-analytics.service';
 import type { ListedTask } from '../../services/listed-task';
 import { LoadingService } from '../../services/loading.service';
 import { NetworkService } from '../../services/network.service';
 import { isAccepted, ReportService } from '../../services/report.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
 import { type ListedTaskState, TaskAction, TaskKind } from '../../services/task-codes';
 import type { ReportForm, ReportModalResult, TaskSelection } from '../../services/task-options.records';
 import type { ReportResult } from '../../services/task-reports.records';
@@ -54,7 +54,7 @@ export class ReportFlow {
   private readonly authService = inject(AuthService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics: ScreenAnalytics;
   private readonly loadingService = inject(LoadingService);
   private readonly networkService = inject(NetworkService);
   private readonly reportModalsService = inject(ReportModalsService);
@@ -72,6 +72,7 @@ export class ReportFlow {
 
   constructor(settings: ReportSettings) {
     this.settings = settings;
+    this.analytics = new ScreenAnalytics(settings.category);
     const paused = fromEvent(document, 'visibilitychange').pipe(filter(() => document.hidden));
     merge(this.authService.onLogout(), paused)
       .pipe(takeUntilDestroyed())
@@ -257,7 +258,6 @@ export class ReportFlow {
 
   private track(event: string, state: string, { subtaskId }: ListedTask, details = ''): void {
     const report = `Estado del reporte: '${state}', Identificador de tarea: '${subtaskId}'${details}`;
-    const label = `${report} ${this.authService.userLabel}`;
-    this.googleAnalyticsService.trackEventHandler(event, label, this.settings.category);
+    this.analytics.event(event, report);
   }
 }

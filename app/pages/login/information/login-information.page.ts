@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../framework/environment';
 import { DialogService, type EmergencyPhone } from '../../../services/dialog.service';
-import { GoogleAnalyticsService } from '../../../services/google-analytics.service';
 import { LinkService } from '../../../services/link.service';
+import { ScreenAnalytics } from '../../../services/screen-analytics';
 import { SsoService } from '../../../services/sso.service';
 import { ExpandableItemListComponent } from './expandable-item-list.component';
 import { SmallItemListComponent } from './small-item-list.component';
@@ -26,7 +26,7 @@ interface LoginInformationItem {
 })
 export class LoginInformationPage {
   private readonly dialogService = inject(DialogService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  private readonly analytics = new ScreenAnalytics('Información inicio');
   private readonly linkService = inject(LinkService);
   private readonly ssoService = inject(SsoService);
 
@@ -77,7 +77,7 @@ export class LoginInformationPage {
 
   /** Opens an outside page as soon as its address is known. */
   protected goToUrl(key: string): void {
-    this.track(key);
+    this.analytics.plainEvent(`Abrir enlace '${key}'`);
     this.linkService.getTidewellLink(key).subscribe((link) => {
       const url = key === 'CorvantaSite' ? environment.urlCorvantaSite : link;
       if (url) this.ssoService.open(url, true);
@@ -92,13 +92,9 @@ export class LoginInformationPage {
     return {
       title: `EMERGENCY_TELEPHONES.${name}`,
       handle: () => {
-        this.track('EMERGENCY_TELEPHONES', name);
+        this.analytics.plainEvent("Abrir enlace 'EMERGENCY_TELEPHONES'", name);
         void this.dialogService.openEmergencyPhones(name);
       },
     };
-  }
-
-  private track(key: string, label = ''): void {
-    this.googleAnalyticsService.trackEventHandler(`Abrir enlace '${key}'`, label, 'Información inicio');
   }
 }
