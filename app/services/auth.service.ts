@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import { map, type Observable, Subject, takeUntil, tap } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { operation } from '../http/back-end';
 import { SessionToken } from '../http/session-token';
 import type {
   DocumentTokenResponse,
@@ -43,18 +43,12 @@ export class AuthService {
 
   login(credentials: Credentials): Observable<LoginResponse> {
     this.credentials = credentials;
-    return this.http
-      .post<LoginResponse>(
-        operation('login/login'),
-        { company: 'Q', ...credentials },
-        { headers: headers.json },
-      )
-      .pipe(
-        tap(({ sesion }) => {
-          this.sessionToken.value = sesion ?? null;
-          this.user.set(credentials.user.toUpperCase());
-        }),
-      );
+    return this.http.post<LoginResponse>(operation('login/login'), { company: 'Q', ...credentials }).pipe(
+      tap(({ sesion }) => {
+        this.sessionToken.value = sesion ?? null;
+        this.user.set(credentials.user.toUpperCase());
+      }),
+    );
   }
 
   /** Ends the session: nothing of it is left for the next user. */
@@ -73,11 +67,10 @@ export class AuthService {
   getDocumentToken(): Observable<string> {
     const { user, password } = this.credentials;
     return this.http
-      .post<DocumentTokenResponse>(
-        operation('login/getDocumentToken'),
-        { reqId: user, reqData: { authControllerId: 'UPLDAP', password } },
-        { headers: headers.json },
-      )
+      .post<DocumentTokenResponse>(operation('login/getDocumentToken'), {
+        reqId: user,
+        reqData: { authControllerId: 'UPLDAP', password },
+      })
       .pipe(map(({ resData }) => resData.statusToken));
   }
 

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { type Observable, shareReplay } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import type { BannersRequest, BannersResponse } from './links.records';
 
@@ -16,8 +16,6 @@ export class BannersService {
       userType: this.agentCodeService.getCurrentIsAPC() ? 'APC' : 'MEDIADOR',
       mediatorCode: this.agentCodeService.getCurrentAgentCod(),
     };
-    return this.http
-      .post<BannersResponse>(operation('getBannerImagesUrl'), request, { headers: headers.json })
-      .pipe(shareReplay(1));
+    return this.http.post<BannersResponse>(operation('getBannerImagesUrl'), request).pipe(shareReplay(1));
   }
 }

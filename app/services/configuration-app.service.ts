@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import { type Observable, of } from 'rxjs';
 import { environment } from '../framework/environment';
-import { headers } from '../http/back-end';
+import { forCompany } from '../http/back-end';
 import type { AppConfig, AppConfigRequest } from './configuration.records';
 
 /** What the back end lets this version of the app do and show. */
@@ -27,12 +27,12 @@ export class ConfigurationAppService {
   getAppConfig(request: AppConfigRequest): Observable<AppConfig> {
     const { host, commonServicesPath } = environment;
     const url = `${host}${commonServicesPath}public/portalapc/login/getConfigurationData`;
-    return this.http.post<AppConfig>(url, request, { headers: headers.company });
+    return this.http.post<AppConfig>(url, request, forCompany);
   }
 
   getSystemConfig(request: unknown): Observable<unknown> {
     const url = `${environment.host}pcp_mobilePortalFormWeb/rest/checkSystemConfigHandler`;
-    return this.http.post(url, request, { headers: headers.company });
+    return this.http.post(url, request, forCompany);
   }
 
   /** The flag of this moment; later changes are not delivered. */

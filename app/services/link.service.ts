@@ -2,7 +2,6 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, ReplaySubject, take } from 'rxjs';
 import { environment } from '../framework/environment';
-import { headers } from '../http/back-end';
 import type { LinksResponse } from './links.records';
 
 /** Addresses by their keys in lower case. */
@@ -32,7 +31,6 @@ export class LinkService {
       .post<LinksResponse>(
         `${environment.host}dig_customerPortalWebServices/rest/getTidewellLinksService`,
         {},
-        { headers: headers.json },
       )
       .pipe(map(({ links }) => new Map(links.map(({ key, value }) => [key.toLowerCase(), value]))))
       .subscribe({

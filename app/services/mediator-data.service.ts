@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import type {
   FunctionalityRequest,
@@ -28,13 +28,11 @@ export class MediatorDataService {
   getActualMediatorData(): Observable<MediatorData> {
     const request = { company: 'Q', mediatorCode: this.agentCodeService.getCurrentAgentCod() };
     return this.http
-      .post<MediatorDataResponse>(operation('login/getMediatorData'), request, { headers: headers.json })
+      .post<MediatorDataResponse>(operation('login/getMediatorData'), request)
       .pipe(map(({ mediatorData }) => mediatorData));
   }
 
   checkUserFuncionality(request: FunctionalityRequest): Observable<FunctionalityResponse> {
-    return this.http.post<FunctionalityResponse>(operation('login/checkUserFuncionality'), request, {
-      headers: headers.json,
-    });
+    return this.http.post<FunctionalityResponse>(operation('login/checkUserFuncionality'), request);
   }
 }

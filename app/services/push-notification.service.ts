@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, merge, type Observable, Subject } from 'rxjs';
 import { DeviceInfo, DevicePlatform, Push, type PushPayload } from '../device';
 import { environment } from '../framework/environment';
-import { headers } from '../http/back-end';
+import { forCompany } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { AuthService } from './auth.service';
 import { DeviceModelService } from './device-model.service';
@@ -117,12 +117,12 @@ export class PushNotificationService {
 
   getNotificationsStatus(request: NotificationStatusRequest): Observable<NotificationStatusResponse> {
     const url = handler('checkNotificationsStatusHandler');
-    return this.http.post<NotificationStatusResponse>(url, request, { headers: headers.company });
+    return this.http.post<NotificationStatusResponse>(url, request, forCompany);
   }
 
   setNotificationsStatus(request: NotificationSettingsRequest): Observable<NotificationSettingsResponse> {
     const url = handler('manageNotificationsHandler');
-    return this.http.post<NotificationSettingsResponse>(url, request, { headers: headers.company });
+    return this.http.post<NotificationSettingsResponse>(url, request, forCompany);
   }
 
   /** Gives the back end's answer or the failure, whose `status` is a number. */

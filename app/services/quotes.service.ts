@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { environment } from '../framework/environment';
-import { headers, operation } from '../http/back-end';
+import { forCompany, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import type { EnabledQuotesResponse, QuoteId } from './links.records';
 
@@ -30,7 +30,7 @@ export class QuotesService {
     return this.http.post<Partial<EnabledQuotesResponse>>(
       operation('login/loadEnabledQuotes'),
       {},
-      { headers: headers.company },
+      forCompany,
     );
   }
 

@@ -23,7 +23,7 @@ import {
 } from 'rxjs';
 import { AndroidPermissions, DevicePlatform, Files, InAppBrowser } from '../device';
 import { environment } from '../framework/environment';
-import { headers, operation } from '../http/back-end';
+import { forCompany, operation } from '../http/back-end';
 import { AuthService } from './auth.service';
 import { DialogService } from './dialog.service';
 import { downloadName } from './download-name';
@@ -151,9 +151,7 @@ export class SsoService {
   }
 
   buildUrlWithToken(request: SignedLinkRequest): Observable<SignedLinkResponse> {
-    return this.http.post<SignedLinkResponse>(operation('login/buildUrlWithToken'), request, {
-      headers: headers.company,
-    });
+    return this.http.post<SignedLinkResponse>(operation('login/buildUrlWithToken'), request, forCompany);
   }
 
   /** Downloads a document if the user lets the app write files. */

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, type Observable } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { forCompany, operation } from '../http/back-end';
 import { CameraService } from './camera.service';
 import { DialogService } from './dialog.service';
 import { DocumentPicker } from './document-picker';
@@ -82,7 +82,7 @@ export class TaskDetailDocumentationService {
   }
 
   private post<Answer>(name: string, request: object): Observable<Answer> {
-    return this.http.post<Answer>(operation(`document/${name}`), request, { headers: headers.company });
+    return this.http.post<Answer>(operation(`document/${name}`), request, forCompany);
   }
 }
 

@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import { TranslationService } from '../framework/translation.service';
-import { headers, operation } from '../http/back-end';
+import { operation } from '../http/back-end';
 import { ratingColor } from './rating-color';
 import type { TaskDetailAnswer, TaskDetailRequest, TaskDetailResponse } from './task-detail.records';
 import { TaskLabelsService } from './task-labels.service';
@@ -22,18 +22,16 @@ export class TaskDetailService {
 
   getTaskDetail(idSubTarea: string, codigoTipoTarea: string): Observable<TaskDetail> {
     const request: TaskDetailRequest = { idSubTarea, codigoTipoTarea };
-    return this.http
-      .post<TaskDetailResponse>(operation('task/getDetailTask'), request, { headers: headers.json })
-      .pipe(
-        map(({ detailTask }) => ({
-          ...detailTask,
-          tipoActividad:
-            detailTask.tipoActividad == null
-              ? null
-              : this.taskLabelsService.getTaskTypeData(detailTask.tipoActividad),
-          rating: this.getRating(detailTask.ratingCliente),
-        })),
-      );
+    return this.http.post<TaskDetailResponse>(operation('task/getDetailTask'), request).pipe(
+      map(({ detailTask }) => ({
+        ...detailTask,
+        tipoActividad:
+          detailTask.tipoActividad == null
+            ? null
+            : this.taskLabelsService.getTaskTypeData(detailTask.tipoActividad),
+        rating: this.getRating(detailTask.ratingCliente),
+      })),
+    );
   }
 
   private getRating(code: string | null | undefined): TaskTypeData | null {

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { forCompany, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { type ListedTaskPage, toListedTask } from './listed-task';
 import type { TaskFilter, TaskPageRequest, TaskPageResponse } from './tasks.records';
@@ -70,10 +70,6 @@ export abstract class TaskListService {
     request: Omit<Request, 'listMediatorCode'>,
   ): Observable<Answer> {
     const listMediatorCode = [this.agentCodeService.getCurrentAgentCod()];
-    return this.http.post<Answer>(
-      operation(name),
-      { listMediatorCode, ...request },
-      { headers: headers.company },
-    );
+    return this.http.post<Answer>(operation(name), { listMediatorCode, ...request }, forCompany);
   }
 }

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { operation } from '../http/back-end';
 import type {
   NewTaskNoteRequest,
   NewTaskNoteResponse,
@@ -27,6 +27,6 @@ export class TaskNotesService {
   }
 
   private post<Answer>(name: string, request: object): Observable<Answer> {
-    return this.http.post<Answer>(operation(`taskNotes/${name}`), request, { headers: headers.json });
+    return this.http.post<Answer>(operation(`taskNotes/${name}`), request);
   }
 }

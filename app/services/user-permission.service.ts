@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { headers, operation } from '../http/back-end';
+import { operation } from '../http/back-end';
 import type { UserPermissionRequest, UserPermissionResponse } from './sign-in.records';
 
 @Injectable({ providedIn: 'root' })
@@ -11,7 +11,7 @@ export class UserPermissionService {
   /** Gives a letter: "S" and "O" allow. */
   getUserPermission(request: UserPermissionRequest): Observable<string> {
     return this.http
-      .post<UserPermissionResponse>(operation('login/userHasPermission'), request, { headers: headers.json })
+      .post<UserPermissionResponse>(operation('login/userHasPermission'), request)
       .pipe(map(({ hasPermission }) => hasPermission));
   }
 }
