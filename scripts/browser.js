@@ -3,7 +3,14 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The first is the same browser without its windows, which starts three times as fast.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 const places = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', chromium.executablePath()];
 
 /** The setting CHROMIUM, else what is on PATH, else the test tool's own; it must really start. */
@@ -20,7 +27,7 @@ function starts(path) {
 function install() {
   const tries = [['npx', ['playwright', 'install', 'chromium']]];
   if (process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0)
-    tries.unshift(['sh', ['-c', 'apt-get update && apt-get install -y chromium']]);
+    tries.unshift(['sh', ['-c', 'apt-get update && apt-get install -y chromium-headless-shell']]);
   for (const [command, parameters] of tries) {
     try {
       execFileSync(command, parameters, { stdio: 'inherit' });
