@@ -2,15 +2,18 @@ import { dirname, relative, resolve } from 'node:path';
 import angular from 'angular-eslint';
 import tseslint from 'typescript-eslint';
 
-/** What each folder of the app may import, besides itself. Routes name other screens only to load them later. */
+/**
+ * What each folder of the app may import, besides itself; `library` is what the component library offers. Routes name
+ * other screens only to load them later.
+ */
 const mayImport = {
   device: [],
   framework: ['device'],
   http: ['device', 'framework'],
-  services: ['http', 'device', 'framework'],
-  guards: ['services', 'http', 'device', 'framework'],
-  shared: ['services', 'http', 'device', 'framework'],
-  pages: ['shared', 'services', 'http', 'device', 'framework', 'guards'],
+  services: ['http', 'device', 'framework', 'library'],
+  guards: ['services', 'http', 'device', 'framework', 'library'],
+  shared: ['services', 'http', 'device', 'framework', 'library'],
+  pages: ['shared', 'services', 'http', 'device', 'framework', 'guards', 'library'],
 };
 
 /** Names the folder that decides who may import a file: `pages/login`, `services`, `components`, … */
@@ -24,8 +27,9 @@ const oneWay = {
   create(context) {
     const from = layer(context.filename);
     const check = (node) => {
-      if (!node.source || typeof node.source.value !== 'string' || !node.source.value.startsWith('.')) return;
-      const to = layer(resolve(dirname(context.filename), node.source.value));
+      const [, isRelative, library] = /^(\.)|^(library)\b/.exec(node.source?.value) ?? [];
+      if (!isRelative && !library) return;
+      const to = library ?? layer(resolve(dirname(context.filename), node.source.value));
       const allowed = mayImport[from.split('/')[0]];
       if (allowed && to !== from && !allowed.includes(to))
         context.report({ node, message: `${from} must not import from ${to}.` });

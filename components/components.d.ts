@@ -91,7 +91,7 @@ export namespace Components {
          */
         "minDate": string;
         /**
-          * @default monthNames()
+          * @default monthNames(pageLanguage())
          */
         "monthNames": string[];
         /**
@@ -125,7 +125,7 @@ export namespace Components {
         "maxHour": string;
         "minHour": string;
         /**
-          * @default monthNames()
+          * @default monthNames(pageLanguage())
          */
         "monthNames": string[];
         /**
@@ -317,7 +317,7 @@ export namespace Components {
          */
         "minHour": string;
         /**
-          * @default monthNames()
+          * @default monthNames(pageLanguage())
          */
         "monthNames": string[];
         /**
@@ -1416,7 +1416,7 @@ declare namespace LocalJSX {
          */
         "minDate"?: string;
         /**
-          * @default monthNames()
+          * @default monthNames(pageLanguage())
          */
         "monthNames"?: string[];
         "onDateOutPut"?: (event: TwCalendarTypeCustomEvent<string>) => void;
@@ -1452,7 +1452,7 @@ declare namespace LocalJSX {
         "maxHour"?: string;
         "minHour"?: string;
         /**
-          * @default monthNames()
+          * @default monthNames(pageLanguage())
          */
         "monthNames"?: string[];
         "onDateOutPut"?: (event: TwCalendarTypeHourCustomEvent<HourCalendarDayChange>) => void;
@@ -1634,7 +1634,7 @@ declare namespace LocalJSX {
          */
         "minHour"?: string;
         /**
-          * @default monthNames()
+          * @default monthNames(pageLanguage())
          */
         "monthNames"?: string[];
         /**

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
+import { today, writeDay } from 'library/dates';
 import { DevicePlatform } from '../device';
 import { environment } from '../framework/environment';
 import { DataStorageService } from '../services/data-storage.service';
@@ -20,14 +21,13 @@ export class LandingGuard {
   }
 
   private async isFirstVisitToday(): Promise<boolean> {
-    const now = new Date();
-    const today = `${now.getDate()}/${now.getMonth() + 1}/${now.getFullYear()}`;
+    const day = writeDay(today(), 'D/M/YYYY');
     const lastVisit = await this.dataStorageService.getStorage('landingDate').catch(() => null);
-    if (lastVisit === today) {
+    if (lastVisit === day) {
       void this.router.navigateByUrl('/main', { replaceUrl: true });
       return false;
     }
-    void this.dataStorageService.keep('landingDate', today);
+    void this.dataStorageService.keep('landingDate', day);
     return true;
   }
 }

@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { addMonths, today, writeDay } from 'library/dates';
 import { map, type Observable } from 'rxjs';
 import { TaskListService } from './task-list.service';
 import type {
@@ -19,7 +20,7 @@ export class ScheduleService extends TaskListService {
   override resetFilters(): void {
     this.setAdvancedFilters([
       { codType: 0, key: 'tipoTarea', value: ['OP', 'AL', 'NA'] },
-      { codType: 1, key: 'fechaActuacion', value: yearAheadOf(new Date()).map(toText) },
+      { codType: 1, key: 'fechaActuacion', value: [writeDay(today()), writeDay(addMonths(today(), 12))] },
     ]);
     this.setDateRangeFilter([{ key: 'fechaActuacion', value: 'FUTUR' }]);
   }
@@ -35,17 +36,4 @@ export class ScheduleService extends TaskListService {
       map(({ listaMarksFecha }) => listaMarksFecha),
     );
   }
-}
-
-/** From a day to the same day next year; 29 February has 28 February. */
-function yearAheadOf(day: Date): [Date, Date] {
-  const [year, month] = [day.getFullYear() + 1, day.getMonth()];
-  const lastOfMonth = new Date(year, month + 1, 0).getDate();
-  return [day, new Date(year, month, Math.min(day.getDate(), lastOfMonth))];
-}
-
-/** "DD/MM/YYYY". The first screen needs it, and the phone's own formatting takes long to start. */
-function toText(day: Date): string {
-  const twoDigits = (part: number) => String(part).padStart(2, '0');
-  return `${twoDigits(day.getDate())}/${twoDigits(day.getMonth() + 1)}/${day.getFullYear()}`;
 }

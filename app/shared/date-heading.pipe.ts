@@ -1,24 +1,19 @@
 import { inject, Pipe, type PipeTransform } from '@angular/core';
+import { daysFromToday, readDay, writeDay } from 'library/dates';
 import { TranslationService } from '../framework/translation.service';
-import { dayKey, monthName, readBound, weekdayName } from './dates';
 
 /** Heads the tasks of a day "YYYY-MM-DD": "Hoy, 07 de Enero 2021". */
 @Pipe({ name: 'dateHeading' })
 export class DateHeadingPipe implements PipeTransform {
   private readonly translationService = inject(TranslationService);
 
-  transform(day: string): string {
-    const date = readBound(day);
-    const [year, , dayOfMonth] = day.split('-');
-    const month = this.translationService.instant(`DATES.MONTHS.${monthName(date)}`);
-    return `${this.firstWord(day, date)}, ${dayOfMonth} ${this.translationService.instant('DATES.OF')} ${month} ${year}`;
-  }
-
-  private firstWord(day: string, date: Date): string {
-    const now = new Date();
-    if (day === dayKey(now)) return 'Hoy';
-    now.setDate(now.getDate() - 1);
-    if (day === dayKey(now)) return 'Ayer';
-    return this.translationService.instant(`DATES.WEEKDAY.${weekdayName(date)}`);
+  transform(text: string): string {
+    const day = readDay(text, 'YYYY-MM-DD');
+    if (!day) return '';
+    const named = (pattern: string) => writeDay(day, pattern).toLowerCase();
+    const month = this.translationService.instant(`DATES.MONTHS.${named('MMMM')}`);
+    const weekday = this.translationService.instant(`DATES.WEEKDAY.${named('dddd')}`);
+    const firstWord = { 0: 'Hoy', [-1]: 'Ayer' }[daysFromToday(day)] ?? weekday;
+    return `${firstWord}, ${writeDay(day, 'DD')} ${this.translationService.instant('DATES.OF')} ${month} ${day.year}`;
   }
 }

@@ -1,7 +1,8 @@
 import { FormControl, FormGroup } from '@angular/forms';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
-import { monthGrid, weekGrid } from './calendar/month-grid';
+import { readStandardDay, writeDay } from 'library/dates';
+import { dayWeek, monthWeeks } from './calendar/month-grid';
 import { DateHeadingPipe } from './date-heading.pipe';
 import {
   dateFormatValidator,
@@ -11,7 +12,6 @@ import {
   minDateValidator,
   minHourValidator,
 } from './date-validators';
-import { dayText } from './dates';
 
 describe('a check of a date or hour', () => {
   it.each([
@@ -60,12 +60,12 @@ describe('a check of a date or hour', () => {
 });
 
 describe('the calendar', () => {
-  const shape = (weeks: ReturnType<typeof monthGrid>) => {
+  const shape = (weeks: ReturnType<typeof monthWeeks>) => {
     const days = weeks.flat();
     return [
       weeks.length,
-      dayText(days[0].date),
-      dayText(days[days.length - 1].date),
+      writeDay(days[0].date),
+      writeDay(days[days.length - 1].date),
       days.filter((day) => !day.numDay).length,
     ];
   };
@@ -77,14 +77,14 @@ describe('the calendar', () => {
     ['2021-03-01', false, [5, '01/03/2021', '04/04/2021', 4]],
     ['2021-05-31', false, [6, '26/04/2021', '06/06/2021', 11]],
   ])('lays out the month of %s, other days shown: %s', (day, showAllDays, expected) => {
-    expect(shape(monthGrid(new Date(`${day}T12:00`), showAllDays))).toEqual(expected);
+    expect(shape(monthWeeks(readStandardDay(day)!, showAllDays))).toEqual(expected);
   });
 
   it.each([
     ['2021-01-10', [1, '04/01/2021', '10/01/2021', 0]],
     ['2021-01-11', [1, '11/01/2021', '17/01/2021', 0]],
   ])('lays out the week of %s', (day, expected) => {
-    expect(shape(weekGrid(new Date(`${day}T12:00`), true))).toEqual(expected);
+    expect(shape(dayWeek(readStandardDay(day)!, true))).toEqual(expected);
   });
 });
 

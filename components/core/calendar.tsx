@@ -1,7 +1,7 @@
 import { h, Listen, Prop, State, type FunctionalComponent, type MixedInCtor } from '@stencil/core';
 import { monthNames, type Day } from './dates';
 import { IconButton } from './icon';
-import { testPlatform } from './platform';
+import { pageLanguage, testPlatform } from './platform';
 
 /** A cell of a month's grid. */
 export interface DayCell {
@@ -16,7 +16,7 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
   class Calendar extends base {
     /** The selected day, dd/mm/yyyy. The month or day that is shown at first follows from it. */
     @Prop() setDateSelected = '';
-    @Prop() monthNames: string[] = monthNames();
+    @Prop() monthNames: string[] = monthNames(pageLanguage());
 
     @State() currentMonth: string;
     @State() currentYear: number;
@@ -29,10 +29,10 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
     @State() daysInNextMonth: number[] = [];
 
     monthName(month: number): string {
-      return (this.monthNames ?? monthNames())[month - 1] ?? '';
+      return (this.monthNames ?? monthNames(pageLanguage()))[month - 1] ?? '';
     }
 
-    nameMonth({ year, month }: Pick<Day, 'year' | 'month'>): void {
+    nameMonth({ year, month }: Day): void {
       this.currentMonth = this.monthName(month);
       this.currentYear = year;
       this.monthResize();

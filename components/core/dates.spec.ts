@@ -1,74 +1,144 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import {
   addDays,
   addMonths,
   compareDays,
   dayNames,
+  daysFromToday,
   halfHours,
   monthGrid,
   monthNames,
   readDay,
+  readMoment,
+  readStandardDay,
   readTime,
+  weekOf,
+  weeksOfMonth,
   writeDay,
+  writeMoment,
 } from './dates.ts';
 
-test.each([
-  ['05/03/2026', { day: 5, month: 3, year: 2026 }],
-  ['29/02/2024', { day: 29, month: 2, year: 2024 }],
-  ['29/02/2026', undefined],
-  ['31/13/2026', undefined],
-  ['05/03/26', undefined],
-  ['', undefined],
-  [undefined, undefined],
-])('%s is read as %o', (text, day) => {
-  expect(readDay(text)).toEqual(day);
-  if (day) expect(writeDay(day)).toBe(text);
+const day = (text: string) => readDay(text)!;
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
 });
 
 test.each([
-  { what: 'a February of four whole weeks gets one more', month: [2026, 2, false], cells: [0, 28, 7] },
-  { what: 'the same, with weeks from Monday', month: [2027, 2, true], cells: [0, 28, 7] },
-  { what: '31 days from the sixth column fill six weeks', month: [2026, 5, false], cells: [5, 31, 6] },
-  { what: 'a month of five weeks gets a sixth', month: [2026, 4, true], cells: [2, 30, 10] },
-] as const)('$what', ({ month, cells }) => {
-  const [year, number, mondayFirst] = month;
-  const { leading, days, trailing } = monthGrid(year, number, mondayFirst);
-  expect([leading.length, days.length, trailing.length]).toEqual(cells);
+  ['05/03/2026', 'DD/MM/YYYY', '05/03/2026'],
+  ['1/2/2020', 'DD/MM/YYYY', '01/02/2020'],
+  ['02/01/2020', 'MM/DD/YYYY', '01/02/2020'],
+  ['2024-02-29', 'YYYY-MM-DD', '29/02/2024'],
+  ['20260305', 'YYYYMMDD', '05/03/2026'],
+  ['03/2026', 'MM/YYYY', '01/03/2026'],
+  ['29/02/2026', 'DD/MM/YYYY', undefined],
+  ['31/13/2026', 'DD/MM/YYYY', undefined],
+  ['05/03/26', 'DD/MM/YYYY', undefined],
+  ['05/03/0202', 'DD/MM/YYYY', undefined],
+  ['05/03/2026 10:00', 'DD/MM/YYYY', undefined],
+  ['', 'DD/MM/YYYY', undefined],
+  [undefined, 'DD/MM/YYYY', undefined],
+])('%s, a day as %s, is %s', (text, pattern, written) => {
+  const read = readDay(text, pattern);
+  expect(read && writeDay(read)).toBe(written);
 });
 
-test('the days around a month are those of its neighbours', () => {
-  const { leading, trailing } = monthGrid(2026, 1);
-  expect(leading).toEqual([28, 29, 30, 31]);
-  expect(trailing).toEqual([1, 2, 3, 4, 5, 6, 7]);
+test.each([
+  ['2026-03-05', '05/03/2026 00:00'],
+  ['2026-03-05T09:04', '05/03/2026 09:04'],
+  ['03/05/2026', '05/03/2026 00:00'],
+  ['soon', undefined],
+])('%s is the moment %s', (text, written) => {
+  const read = readMoment(text);
+  expect(read && writeMoment(read, 'DD/MM/YYYY HH:mm')).toBe(written);
+  expect(readStandardDay(text)).toEqual(readDay(written?.slice(0, 10)));
 });
 
-test('days and months are counted across the turn of the year', () => {
-  expect(writeDay(addDays({ day: 31, month: 12, year: 2026 }, 1))).toBe('01/01/2027');
-  expect(writeDay(addDays({ day: 1, month: 3, year: 2024 }, -1))).toBe('29/02/2024');
-  expect(addMonths({ year: 2026, month: 1 }, -1)).toEqual({ year: 2025, month: 12 });
-  expect(addMonths({ year: 2026, month: 12 }, 2)).toEqual({ year: 2027, month: 2 });
+test.each([
+  ['dddd, D [de] MMMM', 'es', 'lunes, 4 de enero'],
+  ['dd MMM hh:mm', 'en', 'Mo Jan 03:05'],
+  ['DD/MM/YY HH:mm:ss', 'es', '04/01/21 15:05:09'],
+  ['MMMM, Y', 'de_AT!', 'January, 2021'],
+])('a moment written as "%s" in %s is %s', (pattern, locale, text) => {
+  expect(writeMoment(new Date(2021, 0, 4, 15, 5, 9), pattern, locale)).toBe(text);
+});
+
+test.each([
+  { what: 'a month of four whole weeks', month: '01/02/2026', mondayFirst: false, weeks: 4, cells: [0, 14] },
+  { what: 'a month of five weeks', month: '15/01/2026', mondayFirst: false, weeks: 5, cells: [4, 7] },
+  { what: 'a month of six weeks', month: '31/05/2026', mondayFirst: false, weeks: 6, cells: [5, 6] },
+  { what: 'weeks from Monday', month: '01/03/2020', mondayFirst: true, weeks: 6, cells: [6, 5] },
+  {
+    what: 'a February that ends on a Monday',
+    month: '01/02/2022',
+    mondayFirst: true,
+    weeks: 5,
+    cells: [1, 20],
+  },
+  {
+    what: 'the same with weeks from Sunday',
+    month: '01/02/2022',
+    mondayFirst: false,
+    weeks: 5,
+    cells: [2, 12],
+  },
+])('the grid of $what', ({ month, mondayFirst, weeks, cells }) => {
+  const grid = monthGrid(day(month), mondayFirst);
+  const own = grid.filter((cell) => cell.month === day(month).month);
+  expect([grid.indexOf(own[0]!), grid.length - 1 - grid.indexOf(own.at(-1)!)]).toEqual(cells);
+  expect(grid).toEqual(grid.map((_, index) => addDays(grid[0]!, index)));
+  expect(weeksOfMonth(day(month), mondayFirst)).toBe(weeks);
+});
+
+test('a Sunday ends or begins its week', () => {
+  const week = (mondayFirst: boolean) => weekOf(day('10/01/2021'), mondayFirst).map(({ day }) => day);
+  expect(week(true)).toEqual([4, 5, 6, 7, 8, 9, 10]);
+  expect(week(false)).toEqual([10, 11, 12, 13, 14, 15, 16]);
+});
+
+test('days and months are counted across the turn of the year, and a short month has no 31st', () => {
+  expect(writeDay(addDays(day('31/12/2026'), 1))).toBe('01/01/2027');
+  expect(writeDay(addDays(day('01/03/2024'), -1))).toBe('29/02/2024');
+  expect(writeDay(addMonths(day('05/01/2026'), -1))).toBe('05/12/2025');
+  expect(writeDay(addMonths(day('31/12/2026'), 2))).toBe('28/02/2027');
+  expect(writeDay(addMonths(day('29/02/2024'), 12))).toBe('28/02/2025');
+});
+
+test('yesterday is one day ago, also when the clocks have changed', () => {
+  vi.stubEnv('TZ', 'Europe/Madrid');
+  expect(new Date(2026, 2, 30).getTime() - new Date(2026, 2, 29).getTime()).toBe(23 * 60 * 60 * 1000);
+  vi.useFakeTimers({ now: new Date(2026, 2, 30, 0, 30), toFake: ['Date'] });
+  expect(['30/03/2026', '29/03/2026', '31/03/2026'].map((text) => daysFromToday(day(text)))).toEqual([
+    0, -1, 1,
+  ]);
 });
 
 test('days compare as they follow one another', () => {
-  const days = ['01/02/2026', '31/01/2026', '15/12/2025'].map((text) => readDay(text)!);
-  expect(days.sort(compareDays).map(writeDay)).toEqual(['15/12/2025', '31/01/2026', '01/02/2026']);
+  const days = ['01/02/2026', '31/01/2026', '15/12/2025'].map(day);
+  expect(days.sort(compareDays).map((each) => writeDay(each))).toEqual([
+    '15/12/2025',
+    '31/01/2026',
+    '01/02/2026',
+  ]);
 });
 
 test.each([
   ['09:30', 570],
-  ['10:15 05/03/2026', 615],
+  ['9:5', 545],
   ['00:00', 0],
-  ['9:30', undefined],
   ['24:00', undefined],
+  ['10:60', undefined],
+  ['10:15h', undefined],
   ['', undefined],
 ])('%s is read as %o minutes', (text, minutes) => {
   expect(readTime(text)).toBe(minutes);
 });
 
 test('names and half hours', () => {
-  expect(dayNames('en')).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
+  expect(dayNames('en', 'narrow')).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
   expect(dayNames('es', 'long', true)[0]).toBe('lunes');
-  expect([monthNames()[0], monthNames('es')[11]]).toEqual(['January', 'diciembre']);
+  expect([monthNames('en')[0], monthNames('es')[11]]).toEqual(['January', 'diciembre']);
   expect([halfHours.length, halfHours[0], halfHours[19], halfHours[47]]).toEqual([
     48,
     '00:00',

@@ -1,3 +1,8 @@
+/*
+ * Days and times for the library and, as `library/dates`, for the app. In patterns a D is a day, M a month, Y a year, H
+ * an hour and m a minute; MMM and MMMM are the month's name, dd to dddd the weekday's.
+ */
+
 /** A day of the calendar, without a time or a zone; months count from 1. */
 export interface Day {
   day: number;
@@ -5,37 +10,118 @@ export interface Day {
   year: number;
 }
 
-const twoDigits = (value: number): string => String(value).padStart(2, '0');
+type NameLength = 'long' | 'short' | 'narrow';
 
-/** Reads dd/mm/yyyy by position; nothing when the text names no day of the calendar. */
-export function readDay(text: string | undefined): Day | undefined {
-  const [day, month, year] = [text?.slice(0, 2), text?.slice(3, 5), text?.slice(6)].map(Number) as [
+const twoDigits = (value: number): string => String(value).padStart(2, '0');
+const countFrom = (first: number, count: number): number[] =>
+  Array.from({ length: count }, (_, index) => first + index);
+
+const digits: Record<string, string> = {
+  DD: '(?<day>\\d{1,2})',
+  MM: '(?<month>\\d{1,2})',
+  // A year that is still being typed would lead far into the past.
+  YYYY: '(?<year>[1-9]\\d{3})',
+};
+
+/** Reads a day, also one such as "1/2/2020"; nothing when the text names no day of the calendar. */
+export function readDay(text: string | null | undefined, pattern = 'DD/MM/YYYY'): Day | undefined {
+  const form = pattern.replace(/DD|MM|YYYY/g, (part) => digits[part] ?? part);
+  const parts = new RegExp(`^${form}$`).exec(text ?? '')?.groups;
+  if (!parts) return undefined;
+  const [day, month, year] = [parts['day'] ?? 1, parts['month'], parts['year']].map(Number) as [
     number,
     number,
     number,
   ];
-  // A year that is still being typed would lead far into the past.
-  const exists = year > 999 && month >= 1 && month <= 12 && day >= 1 && day <= daysOfMonth(year, month);
+  const exists = month >= 1 && month <= 12 && day >= 1 && day <= daysOfMonth(year, month);
   return exists ? { day, month, year } : undefined;
 }
 
-export function writeDay({ day, month, year }: Day): string {
-  return `${twoDigits(day)}/${twoDigits(month)}/${year}`;
+export function writeDay(day: Day, pattern = 'DD/MM/YYYY', locale = 'en'): string {
+  return writeMoment(dateOf(day), pattern, locale);
 }
 
-const dayOf = (date: Date): Day => ({
-  day: date.getDate(),
-  month: date.getMonth() + 1,
-  year: date.getFullYear(),
-});
+/** Reads a standard date, with or without a time, or "MM/DD/YYYY"; a date alone is its midnight here. */
+export function readMoment(text: string): Date | undefined {
+  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(text) ? `${text}T00:00` : text);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** The day of what `readMoment` reads. */
+export function readStandardDay(text: string): Day | undefined {
+  const date = readMoment(text);
+  return date && dayOf(date);
+}
+
+/** What stands in [brackets] is written as it is. Only a pattern with names needs the locale. */
+export function writeMoment(date: Date, pattern: string, locale = 'en'): string {
+  const name = (part: 'month' | 'weekday', length: NameLength) =>
+    nameFormat(locale, part, length).format(date);
+  const year = String(date.getFullYear());
+  const parts: Record<string, () => string> = {
+    D: () => String(date.getDate()),
+    DD: () => twoDigits(date.getDate()),
+    dd: () => name('weekday', 'short').slice(0, 2),
+    ddd: () => name('weekday', 'short'),
+    dddd: () => name('weekday', 'long'),
+    M: () => String(date.getMonth() + 1),
+    MM: () => twoDigits(date.getMonth() + 1),
+    MMM: () => name('month', 'short'),
+    MMMM: () => name('month', 'long'),
+    Y: () => year,
+    YY: () => year.slice(-2),
+    YYYY: () => year,
+    HH: () => twoDigits(date.getHours()),
+    hh: () => twoDigits(date.getHours() % 12 || 12),
+    mm: () => twoDigits(date.getMinutes()),
+    ss: () => twoDigits(date.getSeconds()),
+  };
+  return pattern.replace(
+    /\[(.*?)\]|([A-Za-z])\2*/g,
+    (token, literal?: string) => literal ?? parts[token]?.() ?? token,
+  );
+}
+
+/** The minutes after midnight of "HH:mm", also of "9:5"; nothing when the text names no time of a day. */
+export function readTime(text: string | null | undefined): number | undefined {
+  const [, hour, minutes] = /^(\d{1,2}):(\d{1,2})$/.exec(text ?? '')?.map(Number) ?? [];
+  return hour !== undefined && minutes !== undefined && hour < 24 && minutes < 60
+    ? hour * 60 + minutes
+    : undefined;
+}
+
+/** The 48 half hours of a day, "00:00" to "23:30". */
+export const halfHours: readonly string[] = countFrom(0, 48).map(
+  (index) => `${twoDigits(Math.floor(index / 2))}:${index % 2 ? '30' : '00'}`,
+);
+
+export function dayOf(date: Date): Day {
+  return { day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() };
+}
+
+function dateOf({ day, month, year }: Day): Date {
+  return new Date(year, month - 1, day);
+}
 
 export function today(): Day {
   return dayOf(new Date());
 }
 
+/** 0 today, -1 yesterday, 1 tomorrow, whatever the clocks do in between. */
+export function daysFromToday(day: Day): number {
+  const count = ({ year, month, day }: Day) => Date.UTC(year, month - 1, day) / 86_400_000;
+  return count(day) - count(today());
+}
+
 /** The day so many days later or, with a negative number, earlier. */
 export function addDays({ year, month, day }: Day, days: number): Day {
   return dayOf(new Date(year, month - 1, day + days));
+}
+
+/** The same day so many months later or earlier, or the last one of a month that is too short for it. */
+export function addMonths({ day, month, year }: Day, months: number): Day {
+  const first = dayOf(new Date(year, month - 1 + months, 1));
+  return { ...first, day: Math.min(day, daysOfMonth(first.year, first.month)) };
 }
 
 /** Negative when the first day is earlier, 0 when both are the same. */
@@ -47,70 +133,63 @@ export function daysOfMonth(year: number, month: number): number {
   return new Date(year, month, 0).getDate();
 }
 
-/** The month so many months later or, with a negative number, earlier. */
-export function addMonths({ year, month }: Pick<Day, 'year' | 'month'>, months: number): Omit<Day, 'day'> {
-  const index = year * 12 + month - 1 + months;
-  return { year: Math.floor(index / 12), month: (((index % 12) + 12) % 12) + 1 };
+export function isSameMonth(one: Day, other: Day): boolean {
+  return one.month === other.month && one.year === other.year;
 }
 
 /** The column of a day in its week, from 0. */
-export function weekday({ year, month, day }: Day, mondayFirst = false): number {
-  return (new Date(year, month - 1, day).getDay() + (mondayFirst ? 6 : 0)) % 7;
+export function weekday(day: Day, mondayFirst = false): number {
+  return (dateOf(day).getDay() + (mondayFirst ? 6 : 0)) % 7;
 }
 
-export interface MonthGrid {
-  /** Days of the previous month that fill the first week. */
-  leading: number[];
-  days: number[];
-  /** Days of the next month that fill the last week. */
-  trailing: number[];
+/** The seven days of the week that holds the day. */
+export function weekOf(day: Day, mondayFirst = false): Day[] {
+  return daysFrom(addDays(day, -weekday(day, mondayFirst)), 7);
 }
 
-/** A month in whole weeks; a month of few weeks gets one more, so that the calendar keeps about the same height. */
-export function monthGrid(year: number, month: number, mondayFirst = false): MonthGrid {
-  const length = daysOfMonth(year, month);
-  const previous = addMonths({ year, month }, -1);
-  const previousLength = daysOfMonth(previous.year, previous.month);
-  const before = weekday({ year, month, day: 1 }, mondayFirst);
-  const after = 6 - weekday({ year, month, day: length }, mondayFirst);
-  const isShort = before + length + after < 36;
-  return {
-    leading: countFrom(previousLength - before + 1, before),
-    days: countFrom(1, length),
-    trailing: countFrom(1, isShort ? after + 7 : after),
-  };
+/** How many weeks hold days of the day's month: four to six. */
+export function weeksOfMonth(day: Day, mondayFirst = false): number {
+  return Math.ceil((weekday({ ...day, day: 1 }, mondayFirst) + daysOfMonth(day.year, day.month)) / 7);
 }
 
-const countFrom = (first: number, count: number): number[] =>
-  Array.from({ length: count }, (_, index) => first + index);
-
-/** Reads hh:mm by position, as minutes after midnight; nothing when the text names no time of a day. */
-export function readTime(text: string | undefined): number | undefined {
-  const [, hour, minutes] = /^([01]\d|2[0-3]).([0-5]\d)/.exec(text ?? '') ?? [];
-  return hour === undefined ? undefined : Number(hour) * 60 + Number(minutes);
+/**
+ * The day's month in whole weeks, with the days around it: six weeks, unless told otherwise. Only a February that ends
+ * on a Monday has seven where weeks start with that day.
+ */
+export function monthGrid(day: Day, mondayFirst = false, weeks?: number): Day[] {
+  const [first] = weekOf({ ...day, day: 1 }, mondayFirst) as [Day];
+  const last = { ...day, day: daysOfMonth(day.year, day.month) };
+  const isOdd = mondayFirst && day.month === 2 && weekday(last, true) === 0;
+  return daysFrom(first, 7 * (weeks ?? (isOdd ? 7 : 6)));
 }
 
-/** The 48 half hours of a day, "00:00" to "23:30". */
-export const halfHours: readonly string[] = countFrom(0, 48).map(
-  (index) => `${twoDigits(Math.floor(index / 2))}:${index % 2 ? '30' : '00'}`,
-);
-
-/** The names that a page doesn't give are in the page's own language. */
-const pageLanguage = () => globalThis.document?.documentElement.lang || 'en';
+function daysFrom(first: Day, count: number): Day[] {
+  return countFrom(0, count).map((days) => addDays(first, days));
+}
 
 /** The months' names, January first. */
-export function monthNames(locale = pageLanguage(), length: 'long' | 'short' = 'long'): string[] {
-  const format = new Intl.DateTimeFormat(locale, { month: length, timeZone: 'UTC' });
-  return countFrom(0, 12).map((month) => format.format(Date.UTC(2024, month, 1)));
+export function monthNames(locale: string, length: NameLength = 'long'): string[] {
+  const format = nameFormat(locale, 'month', length);
+  return countFrom(0, 12).map((month) => format.format(new Date(2024, month)));
 }
 
-/** The weekdays' names in the order of the calendar's columns. */
-export function dayNames(
-  locale = pageLanguage(),
-  length: 'long' | 'short' | 'narrow' = 'narrow',
-  mondayFirst = false,
-): string[] {
-  const format = new Intl.DateTimeFormat(locale, { weekday: length, timeZone: 'UTC' });
+/** The weekdays' names in the order of a calendar's columns. */
+export function dayNames(locale: string, length: NameLength = 'long', mondayFirst = false): string[] {
+  const format = nameFormat(locale, 'weekday', length);
   // 7 January 2024 was a Sunday.
-  return countFrom(mondayFirst ? 8 : 7, 7).map((day) => format.format(Date.UTC(2024, 0, day)));
+  return countFrom(mondayFirst ? 8 : 7, 7).map((day) => format.format(new Date(2024, 0, day)));
+}
+
+/** They take long to make. */
+const nameFormats: Record<string, Intl.DateTimeFormat> = {};
+
+/** Names are English where the locale is none that the browser can read. */
+function nameFormat(locale: string, part: 'month' | 'weekday', length: NameLength): Intl.DateTimeFormat {
+  const make = (language: string) => new Intl.DateTimeFormat(language, { [part]: length });
+  const key = `${locale} ${part} ${length}`;
+  try {
+    return (nameFormats[key] ??= make(locale));
+  } catch {
+    return (nameFormats[key] = make('en'));
+  }
 }

@@ -70,3 +70,6 @@ function platformsOf(win: PlatformWindow): string[] {
   }
   return win.platforms;
 }
+
+/** Names that a page doesn't give are in its own language. */
+export const pageLanguage = (): string => document.documentElement.lang || 'en';

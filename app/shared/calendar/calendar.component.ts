@@ -8,8 +8,17 @@ import {
   output,
   type TemplateRef,
 } from '@angular/core';
-import { calendarDate, dayKey, readBound } from '../dates';
-import { monthGrid, weekGrid, type CalendarDay } from './month-grid';
+import {
+  addDays,
+  compareDays,
+  type Day,
+  isSameMonth,
+  readStandardDay,
+  today,
+  weekday,
+  writeDay,
+} from 'library/dates';
+import { type CalendarDay, dayWeek, monthWeeks } from './month-grid';
 
 /** A month or a week, a cell a day. The cells are the screen's template or show days to choose on weekdays. */
 @Component({
@@ -23,8 +32,8 @@ export class CalendarComponent {
   /** "month" or "week"; any other value keeps what shows. */
   readonly viewType = input('month');
   /** "MM/DD/YYYY", like `weekDate`: a day of the month, or the week, to show. */
-  readonly monthDate = input(calendarDate(new Date()));
-  readonly weekDate = input(calendarDate(new Date()));
+  readonly monthDate = input(writeDay(today(), 'MM/DD/YYYY'));
+  readonly weekDate = input(writeDay(today(), 'MM/DD/YYYY'));
   readonly showAllDays = input(true);
   /** "YYYY-MM-DD" */
   readonly daysSelected = input<readonly string[]>([]);
@@ -40,34 +49,37 @@ export class CalendarComponent {
 
   protected readonly calendarArray = linkedSignal<CalendarDay[][], CalendarDay[][]>({
     source: () => {
-      if (this.viewType() === 'month') return monthGrid(readBound(this.monthDate()), this.showAllDays());
-      if (this.viewType() === 'week') return weekGrid(readBound(this.weekDate()), this.showAllDays());
+      if (this.viewType() === 'month') return monthWeeks(this.month(), this.showAllDays());
+      if (this.viewType() === 'week') return dayWeek(readOrToday(this.weekDate()), this.showAllDays());
       return [];
     },
     computation: (grid, before) => (grid.length > 0 ? grid : (before?.value ?? [])),
   });
-  private readonly month = computed(() => readBound(this.monthDate()).getMonth());
+  private readonly month = computed(() => readOrToday(this.monthDate()));
 
-  protected isSelectedMonth(day: Date): boolean {
-    return day.getMonth() === this.month();
+  protected isSelectedMonth(day: Day): boolean {
+    return isSameMonth(day, this.month());
   }
 
-  protected isHoliday(day: Date): boolean {
-    return [0, 6].includes(day.getDay()) && this.isSelectedMonth(day);
+  protected isHoliday(day: Day): boolean {
+    return weekday(day, true) > 4 && this.isSelectedMonth(day);
   }
 
-  protected isSelected(day: Date): boolean {
-    return this.daysSelected().includes(dayKey(day)) && this.isSelectedMonth(day);
+  protected isSelected(day: Day): boolean {
+    return this.daysSelected().includes(writeDay(day, 'YYYY-MM-DD')) && this.isSelectedMonth(day);
   }
 
-  protected isLockedDay(day: Date): boolean {
+  protected isLockedDay(day: Day): boolean {
     if (!this.onlyFutureDays()) return false;
-    const comingSunday = new Date();
-    comingSunday.setDate(comingSunday.getDate() + 7 - comingSunday.getDay());
-    return day <= comingSunday;
+    const comingSunday = addDays(today(), 7 - weekday(today()));
+    return compareDays(day, comingSunday) <= 0;
   }
 
-  protected datePressed(day: Date): void {
-    this.changeDate.emit(dayKey(day));
+  protected datePressed(day: Day): void {
+    this.changeDate.emit(writeDay(day, 'YYYY-MM-DD'));
   }
+}
+
+function readOrToday(text: string): Day {
+  return readStandardDay(text) ?? today();
 }

@@ -8,9 +8,19 @@ import {
   output,
   signal,
 } from '@angular/core';
+import {
+  addMonths,
+  compareDays,
+  type Day,
+  daysFromToday,
+  isSameMonth,
+  readDay,
+  readStandardDay,
+  today,
+  writeDay,
+} from 'library/dates';
 import { BoundControl } from '../bound-control';
 import { CalendarComponent } from '../calendar/calendar.component';
-import { calendarDate, dayText, readBound, readDay } from '../dates';
 import { DropDownComponent } from '../drop-down/drop-down.component';
 
 /** A date, typed or chosen in a month; the screen's control holds it as "DD/MM/YYYY". */
@@ -44,20 +54,20 @@ export class DatePickerComponent {
   protected readonly text = computed(() => this.bound.value() ?? '');
   protected readonly invalid = computed(() => this.bound.invalid() && this.bound.touched());
 
-  protected readonly month = linkedSignal(() => readDay(this.text()) ?? new Date());
-  protected readonly monthDate = computed(() => calendarDate(this.month()));
+  protected readonly month = linkedSignal(() => readDay(this.text()) ?? today());
+  protected readonly monthDate = computed(() => writeDay(this.month(), 'MM/DD/YYYY'));
   protected readonly title = computed(
-    () => `${this.monthNames()[this.month().getMonth()] ?? ''} ${this.month().getFullYear()} `,
+    () => `${this.monthNames()[this.month().month - 1] ?? ''} ${this.month().year} `,
   );
 
   protected updateCalendar(unit: 'month' | 'year', direction: 'left' | 'right'): void {
     const months = (unit === 'year' ? 12 : 1) * (direction === 'left' ? -1 : 1);
-    this.month.update((month) => new Date(month.getFullYear(), month.getMonth() + months, 1));
+    this.month.update((month) => addMonths(month, months));
   }
 
-  protected changeDate(day: Date): void {
+  protected changeDate(day: Day): void {
     this.panelState.set(false);
-    this.currentValueChange(dayText(day));
+    this.currentValueChange(writeDay(day));
   }
 
   protected currentValueChange(text: string): void {
@@ -65,25 +75,25 @@ export class DatePickerComponent {
     this.changeValue.emit(text);
   }
 
-  protected isSelectedMonth(day: Date): boolean {
-    return day.getMonth() === this.month().getMonth();
+  protected isSelectedMonth(day: Day): boolean {
+    return isSameMonth(day, this.month());
   }
 
-  protected isSelected(day: Date): boolean {
-    return dayText(day) === this.text() && this.isSelectedMonth(day);
+  protected isSelected(day: Day): boolean {
+    return writeDay(day) === this.text() && this.isSelectedMonth(day);
   }
 
-  protected isToday(day: Date): boolean {
-    return dayText(day) === dayText(new Date());
+  protected isToday(day: Day): boolean {
+    return daysFromToday(day) === 0;
   }
 
-  protected isMinDate(day: Date): boolean {
-    const minDate = this.minDate();
-    return !!minDate && day < readBound(minDate);
+  protected isMinDate(day: Day): boolean {
+    const first = readStandardDay(this.minDate() ?? '');
+    return !!first && compareDays(day, first) < 0;
   }
 
-  protected isMaxDate(day: Date): boolean {
-    const maxDate = this.maxDate();
-    return !!maxDate && day > readBound(maxDate);
+  protected isMaxDate(day: Day): boolean {
+    const last = readStandardDay(this.maxDate() ?? '');
+    return !!last && compareDays(day, last) > 0;
   }
 }

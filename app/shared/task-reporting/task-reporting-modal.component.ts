@@ -15,6 +15,7 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
+import { dayNames, halfHours, monthNames, today, writeDay, writeMoment } from 'library/dates';
 import { catchError, map, merge, of } from 'rxjs';
 import { NgTemplateOutlet } from '@angular/common';
 import { Keyboard } from '../../device';
@@ -32,7 +33,6 @@ import { TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
 import { DatePickerComponent } from '../date-picker/date-picker.component';
 import { dateFormatValidator, hourValidator, minDateValidator, minHourValidator } from '../date-validators';
-import { calendarDate, dayText, monthName, weekdayName } from '../dates';
 import { FieldErrorsComponent } from '../field-errors/field-errors.component';
 import { Modals } from '../modals';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
@@ -62,12 +62,6 @@ const performedActions = [
   { code: 'LL', icon: 'g12-phone-r' },
   { code: 'VI', icon: 'e18-connected-people-r' },
 ];
-
-/** Half hours from "00:00" to "23:30". */
-const times = Array.from(
-  { length: 48 },
-  (_, half) => `${String(half >> 1).padStart(2, '0')}:${half % 2 ? '30' : '00'}`,
-);
 
 /** Reports a task in full: how it went, or its new date. It sends nothing itself, but closes with what was filled in. */
 @Component({
@@ -133,13 +127,12 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   protected readonly controls = this.reportingForm.controls;
 
   protected readonly performedActions = performedActions;
-  protected readonly times = times;
-  protected readonly monthNames = Array.from({ length: 12 }, (_, month) =>
-    this.translationService.instant(`DATES.MONTHS.${monthName(new Date(2024, month))}`).slice(0, 3),
+  protected readonly times = halfHours;
+  protected readonly monthNames = monthNames('en').map((name) =>
+    this.translationService.instant(`DATES.MONTHS.${name.toLowerCase()}`).slice(0, 3),
   );
-  /** The first of January 2024 was a Monday. */
-  protected readonly dayNames = Array.from({ length: 7 }, (_, day) =>
-    this.translationService.instant(`DATES.ABRWEEKDAY.${weekdayName(new Date(2024, 0, day + 1))}`),
+  protected readonly dayNames = dayNames('en', 'long', true).map((name) =>
+    this.translationService.instant(`DATES.ABRWEEKDAY.${name.toLowerCase()}`),
   );
 
   protected readonly isReschedule = computed(() => this.reportType() === TaskAction.ACTIONRESCHEDULE);
@@ -213,7 +206,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   }
 
   protected getMinDate(): string {
-    return calendarDate(new Date());
+    return writeDay(today(), 'MM/DD/YYYY');
   }
 
   /** A day that was chosen empties the hour, which was meant for another day. */
@@ -396,8 +389,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   /** Now, when the chosen day is today. */
   private getMinHour(): string {
-    const now = new Date();
-    if (this.controls?.dateReschedule.value !== dayText(now)) return '00:00';
-    return now.toLocaleTimeString('es-ES', { hour: '2-digit', minute: '2-digit' });
+    const isToday = this.controls?.dateReschedule.value === writeDay(today());
+    return isToday ? writeMoment(new Date(), 'HH:mm') : '00:00';
   }
 }

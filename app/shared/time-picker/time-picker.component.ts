@@ -10,8 +10,8 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { readTime } from 'library/dates';
 import { BoundControl } from '../bound-control';
-import { readMinutes } from '../dates';
 import { DropDownComponent } from '../drop-down/drop-down.component';
 
 /** An hour, typed or chosen among those that the screen offers; the screen's control holds it as "HH:mm". */
@@ -42,10 +42,10 @@ export class TimePickerComponent {
   protected readonly invalid = computed(() => this.bound.invalid() && this.bound.touched());
 
   protected readonly cells = computed(() => {
-    const first = readMinutes(this.minHour()) ?? 0;
-    const last = readMinutes(this.maxHour()) ?? Infinity;
+    const first = readTime(this.minHour()) ?? 0;
+    const last = readTime(this.maxHour()) ?? Infinity;
     return this.hours().map((hour) => {
-      const minutes = readMinutes(hour) ?? 0;
+      const minutes = readTime(hour) ?? 0;
       return { hour, tooEarly: minutes < first, tooLate: minutes > last };
     });
   });

@@ -20,6 +20,10 @@ export interface HourCalendarDayChange extends Day {
   minCheck: HourSlot[];
 }
 
+/** The minutes after midnight of the first five characters: one that is still being typed is no time yet. */
+const timeAhead = (text: string | undefined): number | undefined =>
+  /^\d\d:\d\d/.test(text ?? '') ? readTime(text?.slice(0, 5)) : undefined;
+
 /** The half hour that a time, in minutes after midnight, falls into. */
 const slotOf = (time: number | undefined): number | undefined =>
   time === undefined ? undefined : Math.floor(time / 30);
@@ -63,7 +67,7 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
 
   @Watch('setTimeSelected')
   selectTime(): void {
-    this.indexHourSelected = slotOf(readTime(this.setTimeSelected));
+    this.indexHourSelected = slotOf(timeAhead(this.setTimeSelected));
   }
 
   componentDidRender(): void {
@@ -90,7 +94,7 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
   private readonly timeOf = (entry: string | undefined): number | undefined => {
     const isDated = entry?.length === 'hh:mm dd/mm/yyyy'.length;
     const day = isDated ? readDay(entry.slice(6)) : this.shown;
-    return day && compareDays(day, this.shown) === 0 ? readTime(entry) : undefined;
+    return day && compareDays(day, this.shown) === 0 ? timeAhead(entry) : undefined;
   };
 
   private slots(): HourSlot[] {

@@ -1,9 +1,18 @@
 import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
 import { calendar, centreOnAndroid, HeaderArrow, MonthGrid, type DayCell } from '../../core/calendar';
-import { addMonths, compareDays, dayNames, monthGrid, readDay, today, writeDay } from '../../core/dates';
-import type { Day } from '../../core/dates';
-
-type Month = Pick<Day, 'year' | 'month'>;
+import {
+  addMonths,
+  compareDays,
+  dayNames,
+  isSameMonth,
+  monthGrid,
+  readDay,
+  today,
+  weeksOfMonth,
+  writeDay,
+  type Day,
+} from '../../core/dates';
+import { pageLanguage } from '../../core/platform';
 
 /** Marks no day: no month has so many. */
 const noDay = 999;
@@ -29,11 +38,12 @@ export class TwCalendarType extends Mixin(calendar) {
   @Event() dateOutPut: EventEmitter<string>;
   @Event() selectedDisabledDate: EventEmitter<string>;
 
-  private shown: Month;
+  /** A day of the month that is shown. */
+  private shown: Day;
   private grid?: HTMLElement;
 
   componentWillLoad(): void {
-    this.daysNames ??= dayNames(undefined, 'narrow', this.isMondayFirst);
+    this.daysNames ??= dayNames(pageLanguage(), 'narrow', this.isMondayFirst);
     this.show(this.selectedDay());
   }
 
@@ -50,14 +60,19 @@ export class TwCalendarType extends Mixin(calendar) {
     return readDay(this.setDateSelected) ?? this.today();
   }
 
-  private show(shown: Month): void {
-    const { year, month } = shown;
-    const { leading, days, trailing } = monthGrid(year, month, this.isMondayFirst);
-    const ifShown = (day: Day) => (day.year === year && day.month === month ? day.day : noDay);
+  private show(shown: Day): void {
+    // A month of few weeks gets one more, so that the calendar keeps about the same height.
+    const weeks = Math.min(weeksOfMonth(shown, this.isMondayFirst) + 1, 6);
+    const days = monthGrid(shown, this.isMondayFirst, weeks);
+    const isShown = (day: Day) => isSameMonth(day, shown);
+    const ifShown = (day: Day) => (isShown(day) ? day.day : noDay);
+    const own = days.filter(isShown).map((day) => ({ day: day.day, disabled: this.isDisabled(day) }));
+    const first = days.findIndex(isShown);
+    const numbers = days.map(({ day }) => day);
     this.shown = shown;
-    this.daysInLastMonth = leading;
-    this.daysInThisMonth = days.map((day) => ({ day, disabled: this.isDisabled({ day, month, year }) }));
-    this.daysInNextMonth = trailing;
+    this.daysInLastMonth = numbers.slice(0, first);
+    this.daysInThisMonth = own;
+    this.daysInNextMonth = numbers.slice(first + own.length);
     this.currentDay = ifShown(this.today());
     this.currentDate = ifShown(this.selectedDay());
     this.nameMonth(shown);

@@ -17,6 +17,7 @@ import { formControl, labelTooltip, messages, textControl } from '../../core/for
 import { firstGiven, given } from '../../core/given';
 import { IconButton } from '../../core/icon';
 import { outside } from '../../core/outside';
+import { pageLanguage } from '../../core/platform';
 import { drawn, passesBottom } from '../../core/pop-up';
 import type { HourSelection } from '../tw-calendar-type-hour/tw-calendar-type-hour';
 
@@ -69,7 +70,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   @Prop() maxHour = '';
   /** Suggestions longer than this are never offered, and none without it. */
   @Prop() maxlength: number;
-  @Prop() monthNames: string[] = monthNames();
+  @Prop() monthNames: string[] = monthNames(pageLanguage());
   @Prop() isMondayFirst: boolean;
   @Prop() daysNames: string[];
   @Prop() rightText: string;
@@ -106,7 +107,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   private areSuggestionsShown = false;
 
   componentWillLoad(): void {
-    this.daysNames ??= dayNames(undefined, 'narrow', this.isMondayFirst);
+    this.daysNames ??= dayNames(pageLanguage(), 'narrow', this.isMondayFirst);
     if (!given(this.ngModelVar)) return;
     this.areSuggestionsShown = true;
     this.onEvent(ControlEventKind.INPUT, this.ngModelVar);
