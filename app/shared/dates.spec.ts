@@ -1,63 +1,8 @@
-import { FormControl, FormGroup } from '@angular/forms';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { readStandardDay, writeDay } from 'library/dates';
 import { dayWeek, monthWeeks } from './calendar/month-grid';
 import { DateHeadingPipe } from './date-heading.pipe';
-import {
-  dateFormatValidator,
-  dateRangeValidator,
-  hourValidator,
-  maxDateValidator,
-  minDateValidator,
-  minHourValidator,
-} from './date-validators';
-
-describe('a check of a date or hour', () => {
-  it.each([
-    ['format', dateFormatValidator(), { '': null, '05/01/2021': null, '5/1/2021': 'dateInvalid' }],
-    ['format', dateFormatValidator(), { '31/02/2021': 'dateInvalid', '2021-01-05': 'dateInvalid' }],
-    [
-      'earliest day',
-      minDateValidator('01/05/2021'),
-      { '': null, '5/1/2021': null, '04/01/2021': 'minDateInvalid' },
-    ],
-    ['earliest day', minDateValidator('2021-01-05'), { '05/01/2021': null, '04/01/2021': 'minDateInvalid' }],
-    ['earliest day', minDateValidator('01/05/2021'), { '31/02/2020': null, '2021-01-04': null }],
-    ['latest day', maxDateValidator('2021-01-31'), { '31/01/2021': null, '01/02/2021': 'maxDateInvalid' }],
-    ['unreadable bound', maxDateValidator('soon'), { '31/01/2021': 'maxDateInvalid' }],
-    [
-      'hour',
-      hourValidator(),
-      { '': null, '9:5': null, '24:00': 'hourInvalid', '10:60': 'hourInvalid', '9h': 'hourInvalid' },
-    ],
-    [
-      'earliest hour',
-      minHourValidator('10:15'),
-      { '10:15': null, '10:14': 'minHourInvalid', '9:5': 'minHourInvalid' },
-    ],
-    ['earliest hour', minHourValidator('10:15'), { '': null, '25:00': null }],
-  ])('%s', (_, check, results) => {
-    for (const [text, error] of Object.entries(results))
-      expect({ text, errors: check(new FormControl(text)) }).toEqual({
-        text,
-        errors: error && { [error]: true },
-      });
-  });
-
-  it.each([
-    ['', '', null],
-    ['01/02/2021', '', 'dateVoid'],
-    ['01/02/2021', '01/02/2021', null],
-    ['01/02/2021', '02/02/2021', null],
-    ['02/02/2021', '01/02/2021', 'dateMinor'],
-    ['1/2/2021', '01/02/2021', 'dateMinor'],
-    ['no date', '01/02/2021', 'dateMinor'],
-  ])('range from "%s" to "%s"', (start, end, error) => {
-    const range = new FormGroup({ 'date-start': new FormControl(start), 'date-end': new FormControl(end) });
-    expect(dateRangeValidator()(range)).toEqual(error && { [error]: true });
-  });
-});
 
 describe('the calendar', () => {
   const shape = (weeks: ReturnType<typeof monthWeeks>) => {

@@ -31,8 +31,13 @@ import type { ReportForm, TaskOption } from '../../services/task-options.records
 import type { StoredTaskReport } from '../../services/task-reports.records';
 import { TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
+import {
+  dateFormatValidator,
+  hourValidator,
+  minDateValidator,
+  minHourValidator,
+} from '../../services/validators';
 import { DatePickerComponent } from '../date-picker/date-picker.component';
-import { dateFormatValidator, hourValidator, minDateValidator, minHourValidator } from '../date-validators';
 import { FieldErrorsComponent } from '../field-errors/field-errors.component';
 import { Modals } from '../modals';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';

@@ -3,7 +3,7 @@ import { compareDays, readDay, readStandardDay, readTime, writeDay } from 'libra
 
 /*
  * An empty value passes all checks, as `required` asks for one. What is no date or hour fails the check of its format
- * only, so that one mistake shows one message.
+ * only, so that one mistake shows one message. The fields have a text for each error.
  */
 
 export const dateFormatValidator = () =>
@@ -41,6 +41,37 @@ export const dateRangeValidator = (): ValidatorFn => (group: AbstractControl) =>
   const [first, last] = [readDay(start), readDay(end)];
   return start === end || (first && last && compareDays(last, first) > 0) ? null : { dateMinor: true };
 };
+
+/** A Spanish mobile, also behind "0034", or any number of another country; nine equal digits are a made-up one. */
+export const mobileNumberPattern = /^((0034)?(?!(.)\3+$)[67]\d{8}|00(?!34)[1-9](?!(.)\4+$)\d{7}.*)$/;
+const fixedNumberPattern = /^(0034)?(?!(.)\2+$)[89]\d{8}$/;
+export const bankAccountPattern = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/i;
+
+export const emailValidator = () =>
+  check('correctEmailPattern', (text) => /^[^\s@,;]+@([^\s@.,;]+\.)+[^\s@.,;]{2,}$/.test(text));
+
+export const mobilePhoneValidator = (): ValidatorFn => (control) =>
+  control.value && !mobileNumberPattern.test(control.value)
+    ? { correctMobilePhonePattern: control.value }
+    : null;
+
+export const fixedPhoneValidator = () =>
+  check('correctPhonePattern', (text) => fixedNumberPattern.test(text));
+
+export const anyPhoneValidator = () =>
+  check('correctBothPhonePattern', (text) => mobileNumberPattern.test(text) || fixedNumberPattern.test(text));
+
+/** An international account number, with or without blanks, whose check digits are right. */
+export const bankAccountValidator = () =>
+  check('accountNumberInvalid', (text) => {
+    const account = text.replace(/\s/g, '');
+    return bankAccountPattern.test(account) && remainder(account.slice(4) + account.slice(0, 4)) === 1;
+  });
+
+/** Divided by 97, as the check digits want it; a letter counts as two digits, A as 10. */
+function remainder(account: string): number {
+  return [...account].reduce((rest, sign) => Number(rest + String(parseInt(sign, 36))) % 97, 0);
+}
 
 function check(error: string, passes: (text: string) => boolean): ValidatorFn {
   return ({ value }: AbstractControl): ValidationErrors | null =>
