@@ -14,6 +14,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { isDone, type ListedTask } from '../../services/listed-task';
 import { ScreenAnalytics } from '../../services/screen-analytics';
+import { taskDetailRoute } from '../../services/task-addresses';
 import { TaskLabelsService } from '../../services/task-labels.service';
 import type { TaskSelection } from '../../services/task-options.records';
 import { TaskService } from '../../services/task.service';
@@ -22,7 +23,6 @@ import { SlidingComponent } from '../../shared/sliding/sliding.component';
 import { ReportFlow } from '../../shared/task-reporting/report-flow';
 import { ReportNoticesComponent } from '../../shared/task-reporting/report-notices.component';
 import { TwModule } from '../../shared/tw.module';
-import { taskDetailRoute } from './task-detail-route';
 
 const CATEGORY = 'Tareas prioritarias';
 

@@ -2,6 +2,7 @@ import { inject, Injectable, type Type } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslationService } from '../../framework/translation.service';
 import type { ListedTask } from '../../services/listed-task';
+import { createTaskQuery } from '../../services/task-addresses';
 import type { ReportForm } from '../../services/task-options.records';
 import { Modals } from '../modals';
 import { type OkKoModalOptions, OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
@@ -65,11 +66,4 @@ export class ReportModalsService {
     await modal.present();
     return modal.onDidDismiss<Answer>();
   }
-}
-
-/** For whom the new task is, as its screen reads it from the address. */
-function createTaskQuery({ customerId, potentialId }: Pick<ListedTask, 'customerId' | 'potentialId'>) {
-  const isGiven = (id: string | null) => !!id && id !== 'null';
-  if (isGiven(customerId)) return { cli: customerId, pot: false };
-  return isGiven(potentialId) ? { cli: potentialId, pot: true } : undefined;
 }
