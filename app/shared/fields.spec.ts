@@ -39,6 +39,12 @@ async function draw<Screen>(screen: Type<Screen>) {
       await fixture.whenStable();
     },
     rows: () => [...page.querySelectorAll('.option')].map((row) => row.textContent!.trim()),
+    press: async (...keys: string[]) => {
+      for (const key of keys) {
+        box().dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
+        await fixture.whenStable();
+      }
+    },
     pick: (text: string) =>
       tap(
         [...page.querySelectorAll<HTMLElement>('button')].find(
@@ -183,6 +189,18 @@ describe('the searchable select', () => {
     await stable();
     expect([box().value, rows()]).toEqual(['Sur', ['04 - Sur', '05 - Este']]);
   });
+
+  it('shows the choice again when another search is given up', async () => {
+    const { box, type, rows, pick, open, tap, screen } = await draw(Screen);
+    await type('zz');
+    await tap(document.body);
+    await open();
+    expect([box().value, rows().length]).toEqual(['', 3]);
+    await pick('02 - Madrid-Centro');
+    await type('Nor');
+    await tap(document.body);
+    expect([box().value, screen.control.value]).toEqual(['Madrid-Centro', '02']);
+  });
 });
 
 describe('the autocomplete', () => {
@@ -211,6 +229,19 @@ describe('the autocomplete', () => {
     expect(rows()).toEqual(['10-AB', '20-CD']);
     await pick('20-CD');
     expect(screen.picked).toEqual([[0, '20-CD']]);
+  });
+
+  it('is used by keyboard alone, and Enter reaches the screen unless it picks', async () => {
+    const { page, press, open, rows, screen } = await draw(Screen);
+    let confirmed = 0;
+    page.addEventListener('keydown', ({ key }) => key === 'Enter' && confirmed++);
+    await open();
+    await press('Enter', 'Escape');
+    expect([confirmed, rows()]).toEqual([1, []]);
+    await press('ArrowDown');
+    expect(rows()).toEqual(['10-AB', '20-CD']);
+    await press('ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter');
+    expect([confirmed, screen.picked, rows()]).toEqual([1, [[0, '20-CD']], []]);
   });
 
   it('suggests what the screen found until the text changes', async () => {

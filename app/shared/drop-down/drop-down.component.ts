@@ -3,10 +3,12 @@ import {
   afterRenderEffect,
   ChangeDetectionStrategy,
   Component,
+  computed,
   contentChild,
   ElementRef,
   inject,
   input,
+  linkedSignal,
   model,
   output,
   viewChild,
@@ -14,29 +16,38 @@ import {
 } from '@angular/core';
 import { uniqueId } from '../unique-id';
 
+/** A row to choose. */
+export interface DropDownOption {
+  text: string;
+  selected?: boolean;
+  disabled?: boolean;
+}
+
 /**
- * What the widgets share that choose from a panel: a text box, and under it, while `open`, the template `#panel` placed inside.
- * An element with the attribute `fieldEnd` takes the place of the arrow at the end of the box.
+ * What the widgets share that choose from a panel: a text box, and under it, while `open`, the rows of `options` or else
+ * the template `#panel` placed inside. An element with the attribute `fieldEnd` takes the place of the arrow at the end
+ * of the box.
  */
 @Component({
   selector: 'app-drop-down',
   imports: [NgTemplateOutlet],
   templateUrl: './drop-down.component.html',
-  styleUrls: ['../field.css', './drop-down.component.css'],
+  styleUrls: ['../field.css', './drop-down.component.css', './options.css'],
   host: {
     '(document:click)': 'clickout($event)',
     '(keydown.escape)': 'open.set(false)',
+    '(focusout)': 'leave($event)',
   },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DropDownComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  /** A list opens at a tap on its box; a picker opens and closes, as its box is mostly read. */
-  readonly kind = input<'list' | 'picker'>('list');
+  readonly options = input<readonly DropDownOption[]>();
   readonly label = input<string>();
   readonly placeholder = input('');
   readonly type = input('text');
+  /** What is chosen. The box shows it unless the user types there to find something else. */
   readonly text = input.required<string>();
   readonly readonly = input(false);
   readonly disabled = input(false);
@@ -47,39 +58,67 @@ export class DropDownComponent {
 
   readonly typed = output<string>();
   readonly left = output();
-  readonly tappedInside = output();
-  readonly tappedOutside = output();
+  /** The position of the chosen row. */
+  readonly picked = output<number>();
 
   protected readonly panelId = uniqueId();
-  protected readonly content = contentChild.required<TemplateRef<void>>('panel');
+  protected readonly content = contentChild<TemplateRef<void>>('panel');
+  protected readonly isShown = computed(() => this.open() && this.options()?.length !== 0);
+  /** The row that the keys have reached. */
+  protected readonly active = linkedSignal({
+    source: () => this.isShown() && this.options(),
+    computation: (options) => (options ? options.findIndex(({ selected }) => selected) : -1),
+  });
   private readonly box = viewChild.required<ElementRef<HTMLInputElement>>('box');
   private readonly panel = viewChild<ElementRef<HTMLElement>>('panel');
 
   constructor() {
     // At once: a screen that scrolls to the box as well would stop a smooth scroll.
     afterRenderEffect(() => this.panel()?.nativeElement.scrollIntoView({ block: 'nearest' }));
+    afterRenderEffect(() => {
+      const row = this.panel()?.nativeElement.querySelector(`#${this.panelId}-${this.active()}`);
+      row?.scrollIntoView({ block: 'nearest' });
+    });
+    // What was typed for a search that has ended stands only in the box itself.
+    afterRenderEffect(() => {
+      if (!this.open()) this.nativeInput.value = this.text();
+    });
   }
 
   get nativeInput(): HTMLInputElement {
     return this.box().nativeElement;
   }
 
+  /** A list opens at a tap on its box; a picker opens and closes, as its box is mostly read. */
   protected tapBox(): void {
-    this.open.set(this.kind() === 'list' || !this.open());
+    this.open.set(!!this.options() || !this.open());
   }
 
   protected edit(text: string): void {
-    if (this.kind() === 'list') this.open.set(true);
+    if (this.options()) this.open.set(true);
     this.typed.emit(text);
+  }
+
+  /** The focus stays in the box while the keys move through the rows. */
+  protected press(event: KeyboardEvent): void {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    const isChoice = event.key === 'Enter' || (event.key === ' ' && this.readonly());
+    const rows = this.options() ?? [];
+    if (!this.isShown() && (step || (isChoice && this.readonly()))) this.open.set(true);
+    else if (step) this.active.update((row) => Math.max(0, Math.min(row + step, rows.length - 1)));
+    else if (isChoice && rows[this.active()] && !rows[this.active()].disabled)
+      this.picked.emit(this.active());
+    else return;
+    event.preventDefault();
+    event.stopPropagation();
+  }
+
+  protected leave({ relatedTarget }: FocusEvent): void {
+    if (relatedTarget && !this.host.contains(relatedTarget as Node)) this.open.set(false);
   }
 
   /** Elements inside may be gone by now: the way that the tap took tells where it was. */
   protected clickout(event: Event): void {
-    if (event.composedPath().includes(this.host)) {
-      this.tappedInside.emit();
-      return;
-    }
-    this.open.set(false);
-    this.tappedOutside.emit();
+    if (!event.composedPath().includes(this.host)) this.open.set(false);
   }
 }

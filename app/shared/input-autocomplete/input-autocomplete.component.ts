@@ -22,7 +22,7 @@ import { DropDownComponent } from '../drop-down/drop-down.component';
   imports: [DropDownComponent, IonIcon],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './input-autocomplete.component.html',
-  styleUrls: ['../options.css', './input-autocomplete.component.css'],
+  styleUrl: './input-autocomplete.component.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class InputAutocompleteComponent {
@@ -31,6 +31,7 @@ export class InputAutocompleteComponent {
   readonly options = input<readonly string[]>([]);
   readonly staticOptions = input(false);
   readonly label = input('');
+  readonly placeholder = input('');
   /** "always" keeps the label above an empty field too. */
   readonly floatLabel = input<'auto' | 'always'>('auto');
   readonly icon = input<string>();
@@ -60,6 +61,8 @@ export class InputAutocompleteComponent {
     },
   });
 
+  protected readonly rows = computed(() => this.suggestions().map((text) => ({ text })));
+
   requestInputFocus(): void {
     this.open.set(true);
     this.dropDown().nativeInput.focus();
@@ -73,9 +76,9 @@ export class InputAutocompleteComponent {
     nativeInput.blur();
   }
 
-  protected pick(text: string, index: number): void {
+  protected pick(index: number): void {
     this.open.set(false);
-    this.bound.write(text);
+    this.bound.write(this.suggestions()[index]);
     this.optionClick.emit(this.staticOptions() ? index : 0);
   }
 }

@@ -23,7 +23,6 @@ export interface ScopeOption {
   imports: [DropDownComponent],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './select-search.component.html',
-  styleUrl: '../options.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SelectSearchComponent {
@@ -48,12 +47,10 @@ export class SelectSearchComponent {
     value: String(this.bound.value() ?? ''),
     options: this.options() ?? [],
   }));
-  protected readonly selectedCode = computed(() => split(this.state().value).code);
-
-  protected readonly boxText = linkedSignal(() => nameToShow(this.state()));
+  protected readonly boxText = computed(() => nameToShow(this.state()));
 
   /** New rows show whole; a new value shows what holds it. */
-  protected readonly filteredOptions = linkedSignal<
+  private readonly listed = linkedSignal<
     { value: string; options: readonly ScopeOption[] },
     readonly ScopeOption[]
   >({
@@ -61,6 +58,35 @@ export class SelectSearchComponent {
     computation: ({ value, options }, before) =>
       before?.source.options === options ? search(options, value, 'Sin resultados') : options,
   });
+  /** Null while nothing is searched for. */
+  private readonly typed = linkedSignal<unknown, string | null>({
+    source: this.state,
+    computation: () => null,
+  });
+  protected readonly filteredOptions = computed(() => {
+    const [typed, defaultOption] = [this.typed(), this.defaultOption()];
+    if (typed === null) return this.listed();
+    const { options } = this.state();
+    const candidates = defaultOption ? [{ name: defaultOption, id: '' }, ...options] : options;
+    return search(
+      candidates.filter(({ name }) => name),
+      typed,
+      this.withoutResults(),
+    );
+  });
+  protected readonly rows = computed(() => {
+    const { code } = split(this.state().value);
+    return this.filteredOptions().map(({ id, name }) => ({
+      text: id && id !== 'disabled' ? `${id} - ${name}` : name,
+      selected: id === code,
+      disabled: id === 'disabled',
+    }));
+  });
+
+  protected togglePanelState(open: boolean): void {
+    this.panelState.set(open);
+    if (!open) this.typed.set(null);
+  }
 
   /** The next letter replaces the name of the chosen row, which else would be all there is to choose from. */
   protected selectText(tapped: EventTarget | null): void {
@@ -68,24 +94,13 @@ export class SelectSearchComponent {
   }
 
   protected currentValueChange(text: string): void {
-    const defaultOption = this.defaultOption();
-    const options = this.options() ?? [];
-    const candidates = defaultOption ? [{ name: defaultOption, id: '' }, ...options] : options;
-    this.boxText.set(text);
-    this.filteredOptions.set(
-      search(
-        candidates.filter(({ name }) => name),
-        text,
-        this.withoutResults(),
-      ),
-    );
+    this.typed.set(text);
     this.changeValue.emit(text);
   }
 
-  protected optionSelected({ id, name }: ScopeOption): void {
-    this.panelState.set(false);
+  protected optionSelected({ id }: ScopeOption): void {
+    this.togglePanelState(false);
     this.bound.write(id);
-    this.boxText.set(id ? name : '');
     this.newValueSelect.emit(id);
   }
 }

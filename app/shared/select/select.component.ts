@@ -23,7 +23,6 @@ export interface SelectOption {
   imports: [DropDownComponent],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './select.component.html',
-  styleUrl: '../options.css',
   host: { '[class]': 'selectClass()' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
@@ -47,11 +46,7 @@ export class SelectComponent {
   readonly changeValue = output<string>();
 
   protected readonly open = signal(false);
-  /** An error shows only after the user has been here. */
-  protected readonly activateFocus = signal(false);
-  protected readonly invalid = computed(
-    () => this.bound.invalid() && this.bound.touched() && this.activateFocus(),
-  );
+  protected readonly invalid = computed(() => this.bound.invalid() && this.bound.touched());
 
   private readonly entries = computed(() => {
     const { value, code } = this.optionFormat();
@@ -65,7 +60,7 @@ export class SelectComponent {
       : entries;
   });
 
-  /** Follows the control; new entries only fill an empty box, so that a text being typed stays. */
+  /** Follows the control; new entries only fill an empty box. */
   protected readonly boxText = linkedSignal<{ code: unknown; entries: SelectOption[] }, string>({
     source: () => ({ code: this.bound.value(), entries: this.entries() }),
     computation: ({ code, entries }, before) => {
@@ -87,8 +82,23 @@ export class SelectComponent {
     return found.length > 0 ? found : [{ value: this.withoutResults(), code: 'disabled' }];
   });
 
+  protected readonly rows = computed(() =>
+    this.filteredOptions().map(({ value, code }) => ({
+      text: value,
+      selected: code === this.bound.value(),
+      disabled: code === 'disabled',
+    })),
+  );
+
+  /** Nothing is missing before the user could choose it. */
+  protected togglePanelState(open: boolean): void {
+    this.open.set(open);
+    if (open) return;
+    this.search.set('');
+    this.bound.touch();
+  }
+
   protected currentValueChange(text: string): void {
-    this.boxText.set(text);
     this.search.set(text);
     this.changeValue.emit(text);
   }
