@@ -1,24 +1,11 @@
-import { globSync } from 'node:fs';
-import { basename } from 'node:path';
+import { rmSync } from 'node:fs';
 import type { Config } from '@stencil/core';
 import { angularComponents } from './components/build/angular.ts';
 import { writeLook } from './components/build/look.ts';
 import { stylesheets } from './components/build/stylesheets.ts';
 
-/** The tags that the app's screens place: only these get an Angular component, which checks their properties. */
-const placed = [
-  'tw-bottom-navigation-bar',
-  'tw-divider',
-  'tw-link-with-icon',
-  'tw-loader',
-  'tw-notifications-box',
-  'tw-primary-button',
-  'tw-progress-bar',
-  'tw-smart-menu',
-  'tw-sticky-box',
-  'tw-swiper',
-];
-const tags = globSync('components/*/*/*.tsx').map((file) => basename(file, '.tsx'));
+// Generated, and needless to the compiler: one that is out of date would only fail its build.
+rmSync('components/components.d.ts', { force: true });
 
 export const config: Config = {
   namespace: 'tidewell',
@@ -34,6 +21,6 @@ export const config: Config = {
     // Not emptied, so that the app's own watching build always finds it whole.
     { type: 'dist', dir: 'dist/library', esmLoaderPath: 'loader', empty: false },
     { type: 'custom', name: 'look', generator: () => writeLook('components', 'dist/library-look') },
-    angularComponents(placed, tags),
+    angularComponents('app/**/*.{html,ts}'),
   ],
 };

@@ -1,3 +1,4 @@
+import { globSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { OutputTargetCustom } from '@stencil/core/internal';
 import { angularOutputTarget } from '@stencil/angular-output-target';
@@ -5,19 +6,30 @@ import { angularOutputTarget } from '@stencil/angular-output-target';
 const proxies = resolve('dist/library-angular/proxies.ts');
 const directives = resolve('dist/library-angular/directives.ts');
 
-/** Angular components for these tags, as `DIRECTIVES` of "library/angular", which the app declares. */
-export function angularComponents(tags: string[], all: string[]): OutputTargetCustom {
+/**
+ * Angular components, as `DIRECTIVES` of "library/angular", for the tags that these templates place; they check the
+ * tags' properties. While somebody develops, every tag has one, since a template may place another at any time.
+ */
+export function angularComponents(templates: string): OutputTargetCustom {
   const target = angularOutputTarget({
     componentCorePackage: 'library',
     outputType: 'component',
     directivesProxyFile: proxies,
     directivesArrayFile: directives,
-    excludeComponents: all.filter((tag) => !tags.includes(tag)),
   });
   return {
     ...target,
     async generator(config, compiler, build, docs) {
-      await target.generator(config, compiler, build, docs);
+      const placed = globSync(templates).flatMap((file) =>
+        readFileSync(file, 'utf8').match(/(?<=<)tw-[\w-]+/g),
+      );
+      const components = build.components.filter(({ tagName }) => config.devMode || placed.includes(tagName));
+      await target.generator(
+        config,
+        compiler,
+        Object.create(build, { components: { value: components } }),
+        docs,
+      );
       // The generated code doesn't keep the app's TypeScript rules, and who declares a class must find it exported.
       await compiler.fs.writeFile(proxies, `// @ts-nocheck\n${await compiler.fs.readFile(proxies)}`);
       await compiler.fs.writeFile(
