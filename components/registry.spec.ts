@@ -1,55 +1,59 @@
 import { readFileSync } from 'node:fs';
-import { describe, expect, test } from 'vitest';
-import { registry, type RegistryRow } from './core/registry.ts';
+import { runInThisContext } from 'node:vm';
+import { expect, test } from 'vitest';
+import { besides, type Row } from './showcase/samples.ts';
 
 type Member = [flags: number, attribute?: string];
 type Listener = [flags: number, event: string, handler: string];
-type Row = [flags: number, tag: string, members?: Record<string, Member>, listeners?: Listener[] | null];
+type Generated = [
+  flags: number,
+  tag: string,
+  members?: Record<string, Member>,
+  listeners?: Listener[] | null,
+];
 
-const kinds: Record<string, number> = { S: 1, N: 2, B: 4, A: 8, O: 16 };
+const kinds: Record<number, string> = { 1: 'S', 2: 'N', 4: 'B', 8: 'A', 16: 'O' };
+const kindBits = 31;
 const state = 32;
 const method = 64;
 const written = 1024;
 
-/** Shadow root, scoped styles, or children moved into slots; the compiler notes more for itself in higher bits. */
-const encapsulations = { shadow: 1, scoped: 2, slots: 4, none: 0 };
+/** The compiler notes more for itself in higher bits. */
+const encapsulations: Record<number, string> = { 0: 'none', 1: 'shadow', 2: 'scoped', 4: 'slots' };
 const encapsulationBits = 7;
-
-const words = (text = ''): string[] => text.split(' ').filter(Boolean);
 
 const attributeOf = (property: string): string =>
   property.replace(/[A-Z0-9]/g, (letter) => `-${letter.toLowerCase()}`);
 
-/** A row in full, written as the generated registry writes it. */
-function expected(row: RegistryRow): unknown {
-  const members: Record<string, Member> = {};
-  for (const property of words(row.properties)) {
-    const [, name = '', kind = '', star, attribute = attributeOf(name)] =
-      /^(\w+):(\w)(\*)?(?:=(\w+))?$/.exec(property) ?? [];
-    const flags = (kinds[kind] ?? 0) + (star ? written : 0);
-    members[name] = kind === 'O' || attribute === name ? [flags] : [flags, attribute];
+/** What the registry tells of a tag, in the notation of the samples files. */
+function noted([flags, , members = {}, listeners]: Generated): Record<keyof Row, string[]> {
+  const found = { properties: [] as string[], methods: [] as string[], states: [] as string[] };
+  for (const [name, [bits, attribute]] of Object.entries(members)) {
+    if (bits & state) found.states.push(name);
+    else if (bits & method) found.methods.push(name);
+    else {
+      const ownAttribute = attribute && attribute !== attributeOf(name) ? `=${attribute}` : '';
+      found.properties.push(`${name}:${kinds[bits & kindBits]}${bits & written ? '*' : ''}${ownAttribute}`);
+    }
   }
-  for (const name of words(row.states)) members[name] = [state];
-  for (const name of words(row.methods)) members[name] = [method];
   return {
-    encapsulation: encapsulations[row.encapsulation ?? 'shadow'],
-    members,
-    listeners: words(row.listeners).map((listener) => {
-      const [flags, event, handler] = listener.split(':');
-      return [Number(flags), event, handler];
-    }),
+    ...found,
+    encapsulation: [encapsulations[flags & encapsulationBits] ?? ''],
+    listeners: (listeners ?? []).map((listener) => listener.join(':')),
   };
 }
 
 const loader = readFileSync('dist/library/esm/loader.js', 'utf8');
-const bundles: [string, Row[]][] = JSON.parse(/bootstrapLazy\((\[.*\]), options\)/.exec(loader)?.[1] ?? '[]');
+// A list; above 10,000 characters, a text to parse.
+const [, registry = ''] = /bootstrapLazy\((.*), options\)/.exec(loader) ?? [];
+const bundles: [string, Generated[]][] = runInThisContext(registry);
+const tags = bundles.flatMap(([, rows]) => rows).map((row) => ({ tag: row[1], generated: noted(row) }));
 
-describe('the generated registry', () => {
-  test.each(bundles.flatMap(([, rows]) => rows))('%i %s', (flags, tag, members = {}, listeners) => {
-    const row = registry[tag];
-    expect(row, `${tag} has no row in core/registry.ts`).toBeDefined();
-    expect({ encapsulation: flags & encapsulationBits, members, listeners: listeners ?? [] }).toEqual(
-      expected(row ?? {}),
-    );
-  });
+test.each(tags)('$tag has the members that its row names', async ({ tag, generated }) => {
+  const { row } = await besides(tag);
+  const told = { encapsulation: 'shadow', properties: '', methods: '', ...row };
+  for (const [part, words] of Object.entries(told)) {
+    const expected = words.split(' ').filter(Boolean);
+    expect.soft(generated[part as keyof Row].sort(), part).toEqual(expected.sort());
+  }
 });

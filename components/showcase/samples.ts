@@ -1,5 +1,5 @@
-import { glob } from 'node:fs/promises';
-import { basename, resolve } from 'node:path';
+import { globSync } from 'node:fs';
+import { join, sep } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
 /** One telling use of a tag. Keep it plain data: the showcase draws it, and the browser checks go through it. */
@@ -27,12 +27,33 @@ export interface Tap {
   detail?: unknown;
 }
 
-/** The samples that stand beside each tag, by tag. */
-export async function samplesByTag(root = process.cwd()): Promise<Record<string, Sample[]>> {
-  const found: [string, Sample[]][] = [];
-  for await (const file of glob('components/*/*/*.samples.ts', { cwd: root })) {
-    const { default: samples } = await import(pathToFileURL(resolve(root, file)).href);
-    found.push([basename(file, '.samples.ts'), samples]);
+/** What pages may rely on in a tag before its code is loaded; the notation is explained in the README. */
+export interface Row {
+  /** A shadow root unless given. */
+  encapsulation?: 'none' | 'scoped' | 'slots';
+  properties?: string;
+  methods?: string;
+  /** What the tag keeps to itself: compared only when given. */
+  states?: string;
+  listeners?: string;
+}
+
+const library = join(import.meta.dirname, '..');
+
+/** The tags of each family, which is the folder they stand in. */
+export function families(): Record<string, string[]> {
+  const found: Record<string, string[]> = {};
+  for (const file of globSync('*/*/*.samples.ts', { cwd: library }).sort()) {
+    const [family = '', tag = ''] = file.split(sep);
+    (found[family] ??= []).push(tag);
   }
-  return Object.fromEntries(found.sort(([one], [other]) => one.localeCompare(other)));
+  return found;
+}
+
+/** What stands beside a tag: its row and its samples. */
+export async function besides(tag: string): Promise<{ row: Row; samples: Sample[] }> {
+  const [file] = globSync(`*/${tag}/${tag}.samples.ts`, { cwd: library });
+  if (!file) throw new Error(`${tag} has no samples.`);
+  const { row = {}, default: samples } = await import(pathToFileURL(join(library, file)).href);
+  return { row, samples };
 }

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
-import { samplesByTag } from './samples.ts';
+import { besides, families } from './samples.ts';
 
 const root = join(import.meta.dirname, '../..');
 
@@ -11,7 +11,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** What the showcase of the library answers at a path: its page, the samples, and the built library. */
+/** What the showcase of the library answers at a path: its page, its index, the samples of a tag, the built library. */
 export async function showcaseAt(
   path: string,
 ): Promise<{ type: string; content: string | Buffer } | undefined> {
@@ -21,12 +21,14 @@ export async function showcaseAt(
       content: await readFile(join(import.meta.dirname, 'showcase.html')),
     };
   }
-  if (path === 'showcase/samples.json') {
-    return { type: 'application/json', content: JSON.stringify(await samplesByTag(root)) };
-  }
+  if (path === 'showcase/families.json') return json(families());
+  const [, tag] = /^showcase\/samples\/([\w-]+)\.json$/.exec(path) ?? [];
+  if (tag) return json((await besides(tag)).samples);
   const [, folder, file] = /^showcase\/(library|library-look)\/([\w./-]+)$/.exec(path) ?? [];
   if (!folder || !file || file.includes('..')) return undefined;
   const location = join(root, 'dist', folder, folder === 'library' ? 'tidewell' : '', file);
   const content = await readFile(location).catch(() => undefined);
   return content && { type: types[extname(file)] ?? 'text/plain', content };
 }
+
+const json = (content: unknown) => ({ type: 'application/json', content: JSON.stringify(content) });

@@ -1,4 +1,31 @@
 import type { Locator, Page } from '@playwright/test';
+import { test as base } from '../fixtures.ts';
+
+/**
+ * The library's tests take turns on one page for each worker, which saves most of their time. What outlives a document
+ * would reach the next test: who sets the clock takes `test` from the other tests' fixtures.
+ */
+export const test = base.extend<object, { shared: Page }>({
+  shared: [
+    async ({ browser, server }, use, { project }) => {
+      const context = await browser.newContext({ ...project.use, baseURL: server.url });
+      const page = await context.newPage();
+      const refuse = () => {
+        throw new Error('This page is shared: take `test` from fixtures.ts to set the clock.');
+      };
+      await use(Object.defineProperty(page, 'clock', { get: refuse }));
+      await context.close();
+    },
+    { scope: 'worker' },
+  ],
+  page: async ({ shared, viewport }, use) => {
+    if (viewport) await shared.setViewportSize(viewport);
+    await use(shared);
+    await shared.unrouteAll();
+  },
+});
+
+export { expect } from '@playwright/test';
 
 interface Placed {
   element: Locator;

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Swiper } from 'swiper/types';
 import { halfHours } from '../../components/core/dates.ts';
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 interface Carousel extends HTMLElement {
   getSwiperController(): Promise<Swiper>;

@@ -1,5 +1,4 @@
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 const contract = ['update', 'twInput', 'twChange', 'twBlur', 'twKeyDown'];
 

@@ -1,5 +1,4 @@
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 test('nothing on the page moves when the code of a tag arrives', async ({ page }) => {
   const tags = {

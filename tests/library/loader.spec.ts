@@ -1,6 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 interface Loader {
   create(): Promise<void>;

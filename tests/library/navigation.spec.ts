@@ -1,5 +1,4 @@
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 test('the smart menu offers six options and closes only by its button or a choice', async ({ page }) => {
   const options = Array.from({ length: 7 }, (_, id) => ({ id, icon: 'add-task', text: `Opción ${id}` }));

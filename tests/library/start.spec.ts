@@ -1,5 +1,4 @@
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 test('a property set before the tag is defined shows afterwards', async ({ page }) => {
   await page.route('**/tidewell.esm.js', async (route) => {

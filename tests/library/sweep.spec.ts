@@ -1,45 +1,46 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from '../fixtures.ts';
-import { samplesByTag } from '../../components/showcase/samples.ts';
-import type { Sample } from '../../components/showcase/samples.ts';
+import { expect, test } from './bench.ts';
+import { attack, drawBare, findFaults, listen, removeAndReturn, watch } from './in-page.ts';
+import { besides, families } from '../../components/showcase/samples.ts';
 
-/** What the checks note in the page, from before its first script. */
-declare global {
-  interface Window {
-    running: Set<string>;
-    raised: unknown[];
-    attacked?: boolean;
+/** The page stays open from tag to tag, unless something of the last one is still there. */
+test.beforeEach(async ({ page }) => {
+  const isClean = await page.evaluate(async () => {
+    document.querySelector('main')?.replaceChildren();
+    await new Promise(requestAnimationFrame);
+    return window.running?.size === 0 && document.body.lastElementChild?.localName === 'script';
+  });
+  if (!isClean) {
+    await page.goto('/showcase?tag=none');
+    await page.evaluate(watch);
+    await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
   }
-}
+  await Promise.all([page.clearConsoleMessages(), page.clearPageErrors()]);
+});
 
-const samples = await samplesByTag();
-
-for (const [tag, uses] of Object.entries(samples)) {
+for (const tag of Object.values(families()).flat()) {
   test(tag, async ({ page }) => {
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.message));
-    page.on('console', (message) => {
-      if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
-    });
-    await page.addInitScript(watchResources);
-    await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
-
-    await page.goto(`/showcase?tag=${tag}`);
-    await drawn(page, tag);
-    const frames = page.locator('.frame');
+    const { row, samples } = await besides(tag);
+    const properties = [...(row.properties ?? '').matchAll(/(\w+):(\w)/g)].map(
+      ([, name = '', kind = '']) => [name, kind] as const,
+    );
+    await page.evaluate(async (name) => {
+      await navigation.navigate(`?tag=${name}`, { info: 'sweep' }).finished;
+      await window.atRest();
+    }, tag);
 
     await test.step('is accessible', async () => {
-      for (const [index, { title, knownFaults = {} }] of uses.entries()) {
-        const faults = await frames.nth(index).evaluate(findFaults);
-        const unknown = faults.filter(({ id }) => !knownFaults[id]);
+      const faults = await page.evaluate(findFaults);
+      for (const [index, { title, knownFaults = {} }] of samples.entries()) {
+        const unknown = faults.filter(({ frame, id }) => frame === index && !knownFaults[id]);
         expect.soft(unknown, title).toEqual([]);
       }
     });
 
     await test.step('raises its events', async () => {
-      for (const [index, { title, taps = [] }] of uses.entries()) {
+      for (const [index, { title, taps = [] }] of samples.entries()) {
+        const frame = page.locator('.frame').nth(index);
         for (const { on, raises, detail } of taps) {
-          const frame = frames.nth(index);
           await frame.locator(tag).evaluate(listen, raises);
           await frame.locator(on).first().click();
           const raised = await page.evaluate(() => window.raised);
@@ -56,144 +57,24 @@ for (const [tag, uses] of Object.entries(samples)) {
     });
 
     await test.step('draws without any property, and with none that has its value yet', async () => {
-      const names = uses.flatMap(({ properties = {} }) => Object.keys(properties));
-      await page.evaluate(
-        ([name, properties]) => {
-          const waiting = Object.assign(document.createElement(name), properties);
-          document.querySelector('main')?.append(document.createElement(name), waiting);
-        },
-        [tag, Object.fromEntries(names.map((name) => [name, null]))] as const,
-      );
-      await drawn(page, tag);
+      await page.evaluate(drawBare, { tag, names: properties.map(([name]) => name) });
+      expect.soft(await errorsOf(page)).toEqual([]);
     });
-    expect.soft(errors).toEqual([]);
 
     await test.step('runs nothing that a text brings along', async () => {
-      for (const attack of [
-        '<img src="data:," onerror="attacked = true">',
-        'javascript:void(attacked = true)',
-      ]) {
-        await page.evaluate(inject, { tag, attack });
-        expect(await page.evaluate(() => window.attacked)).toBeUndefined();
-      }
+      const given = samples.map((sample) => sample.properties ?? {});
+      expect(await page.evaluate(attack, { tag, properties, given })).toEqual([]);
     });
   });
 }
 
-async function drawn(page: Page, tag: string): Promise<void> {
-  await page.waitForFunction((name) => {
-    const elements = [...document.querySelectorAll(`main ${name}`)];
-    return elements.length > 0 && elements.every((element) => element.classList.contains('hydrated'));
-  }, tag);
-}
-
-async function findFaults(frame: Element) {
-  const { axe } = window as unknown as { axe: typeof import('axe-core') };
-  const { violations } = await axe.run(frame, { resultTypes: ['violations'] });
-  return violations.map(({ id, help, nodes }) => ({ id, help, html: nodes[0]?.html }));
-}
-
-function listen(element: Element, event: string): void {
-  const raised: unknown[] = (window.raised = []);
-  element.addEventListener(event, ({ detail }: CustomEventInit) => {
-    raised.push(detail instanceof Event ? 'the tap' : detail);
-  });
-}
-
-async function removeAndReturn() {
-  const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
-  const main = document.querySelector('main') as HTMLElement;
-  const section = main.firstElementChild as HTMLElement;
-  const drawing = (root: ParentNode): string =>
-    [...root.querySelectorAll('*')]
-      .map(
-        (element) =>
-          `${element.localName}.${element.className}${element.shadowRoot ? drawing(element.shadowRoot) : ''}`,
-      )
-      .join(' ');
-
-  await settled();
-  const before = drawing(section);
-  section.remove();
-  await settled();
-  const left = [...window.running];
-  main.append(section);
-  await settled();
-  main.prepend(section);
-  await settled();
-  return { left, before, after: drawing(section) };
-}
-
-/** Keeps count of the timers and of the listeners on what outlives a tag, as far as the library started them. */
-function watchResources(): void {
-  const running = (window.running = new Set<string>());
-  const ofLibrary = () => new Error().stack?.includes('/showcase/library/');
-
-  for (const [start, stop] of [
-    ['setTimeout', 'clearTimeout'],
-    ['setInterval', 'clearInterval'],
-  ] as const) {
-    const [original, clear] = [window[start].bind(window) as typeof setTimeout, window[stop].bind(window)];
-    const name = (id: unknown) => `${start} ${id}`;
-    Object.assign(window, {
-      [start]: (handler: () => void, ...rest: []) => {
-        const id = original(
-          () => {
-            if (start === 'setTimeout') running.delete(name(id));
-            handler();
-          },
-          ...rest,
-        );
-        if (ofLibrary()) running.add(name(id));
-        return id;
-      },
-      [stop]: (id: number) => {
-        running.delete(name(id));
-        clear(id);
-      },
-    });
-  }
-
-  const listeners: unknown[] = [];
-  const name = (type: string, listener: unknown) => {
-    if (!listeners.includes(listener)) listeners.push(listener);
-    return `${type} listener ${listeners.indexOf(listener)}`;
-  };
-  for (const target of [window, document]) {
-    const [add, remove] = [target.addEventListener.bind(target), target.removeEventListener.bind(target)];
-    Object.assign(target, {
-      addEventListener: (type: string, listener: () => void, options?: object) => {
-        if (ofLibrary()) running.add(name(type, listener));
-        add(type, listener, options);
-      },
-      removeEventListener: (type: string, listener: () => void, options?: object) => {
-        running.delete(name(type, listener));
-        remove(type, listener, options);
-      },
-    });
-  }
-}
-
-/** Puts the attack into every text that the samples give to the tag, however deep, then follows its links. */
-async function inject({ tag, attack }: { tag: string; attack: string }): Promise<void> {
-  const poison = (value: unknown): unknown => {
-    if (typeof value === 'string') return attack;
-    if (Array.isArray(value)) return value.map(poison);
-    if (value === null || typeof value !== 'object' || value instanceof Node) return value;
-    return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, poison(inner)]));
-  };
-  const samplesOfTag = (await (await fetch('/showcase/samples.json')).json())[tag] as Sample[];
-  const elements = document.querySelectorAll<HTMLElement>(`.frame ${tag}`);
-  for (const [index, element] of elements.entries()) {
-    for (const [name, value] of Object.entries(samplesOfTag[index]?.properties ?? {})) {
-      if (value !== '@frame') (element as unknown as Record<string, unknown>)[name] = poison(value);
-    }
-  }
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  const links = (root: ParentNode): HTMLAnchorElement[] =>
-    [...root.querySelectorAll('*')].flatMap((element) => [
-      ...(element instanceof HTMLAnchorElement ? [element] : []),
-      ...(element.shadowRoot ? links(element.shadowRoot) : []),
-    ]);
-  for (const link of links(document)) if (link.href.startsWith('javascript:')) link.click();
+/** What went wrong so far. Pictures that the attack on an earlier tag broke may fail only now. */
+async function errorsOf(page: Page): Promise<string[]> {
+  const messages = (await page.consoleMessages()).filter(
+    (message) => message.type() === 'error' && !message.location().url.includes('attacked'),
+  );
+  return [
+    ...(await page.pageErrors()).map(({ message }) => message),
+    ...messages.map((message) => `${message.text()} ${message.location().url}`),
+  ];
 }

@@ -1,4 +1,6 @@
-import type { Sample } from '../../showcase/samples.ts';
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = { properties: 'navigationItems:O*' } satisfies Row;
 
 const items = [
   { icon: 'tab-menu02-home', text: 'Mis Tareas', destination: 'main/home/tasks', highlighted: true },

@@ -1,4 +1,9 @@
-import type { Sample } from '../../showcase/samples.ts';
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties: 'text:S gifIcon:S isActive:B modalTarget:O',
+  methods: 'create dismiss',
+} satisfies Row;
 
 export default [
   {

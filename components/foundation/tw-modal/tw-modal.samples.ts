@@ -1,4 +1,10 @@
-import type { Sample } from '../../showcase/samples.ts';
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties: 'targetElement:O',
+  states: 'showModal',
+  methods: 'create dismiss',
+} satisfies Row;
 
 export default [
   {

@@ -1,4 +1,6 @@
-import type { Sample } from '../../showcase/samples.ts';
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = { properties: 'breakpoints:O platform:S', states: 'currentBreakpoint' } satisfies Row;
 
 const shownIn = (...breakpoints: string[]): Sample => ({
   title: `In ${breakpoints.join(' and ')}`,

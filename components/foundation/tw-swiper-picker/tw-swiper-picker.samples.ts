@@ -1,5 +1,11 @@
 import { halfHours } from '../../core/dates.ts';
-import type { Sample } from '../../showcase/samples.ts';
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  encapsulation: 'slots',
+  properties: 'slidesNumber:N slidesPerView:A enableInfiniteLoop:B centeredSlides:B',
+  methods: 'getSwiperController',
+} satisfies Row;
 
 const slides = (texts: readonly string[]): string =>
   texts

@@ -1,4 +1,9 @@
-import type { Sample } from '../../showcase/samples.ts';
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  encapsulation: 'none',
+  properties: 'iconOne:S iconTwo:S tooltip:B* tooltipText:S onlyEmitClickEvent:B',
+} satisfies Row;
 
 const properties = {
   iconOne: 'g54-info-outline-r',
