@@ -35,7 +35,7 @@ export interface DropDownOption {
   styleUrls: ['../field.css', './drop-down.component.css', './options.css'],
   host: {
     '(document:click)': 'clickout($event)',
-    '(keydown.escape)': 'open.set(false)',
+    '(keydown.escape)': 'escape($event)',
     '(focusout)': 'leave($event)',
   },
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -111,6 +111,12 @@ export class DropDownComponent {
     else return;
     event.preventDefault();
     event.stopPropagation();
+  }
+
+  /** What closes at the key keeps it for itself. */
+  protected escape(event: Event): void {
+    if (this.isShown()) event.preventDefault();
+    this.open.set(false);
   }
 
   protected leave({ relatedTarget }: FocusEvent): void {
