@@ -1,16 +1,16 @@
-import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { Camera, DevicePlatform, Files } from '../device';
+import { Camera, Files } from '../device';
+import { AttachmentsService } from './attachments.service';
 import { DialogService } from './dialog.service';
 import { LoadingService } from './loading.service';
-import { TaskDetailDocumentationService } from './task-detail-documentation.service';
+import { taskDocument } from './task-detail-documentation.service';
 
-describe('A document for a task', () => {
+describe('An attached document', () => {
   const loader = { show: vi.fn(), hide: vi.fn() };
   const genericAddDocumentationError = vi.fn(async () => true);
 
   /** The phone holds one file, which the user chooses. */
-  function phoneWith(file: { size: number; type: string } | null): TaskDetailDocumentationService {
+  function phoneWith(file: { size: number; type: string } | null): AttachmentsService {
     const files = {
       choosePdf: async () => 'file:///contrato.pdf',
       getInfo: async () => {
@@ -21,15 +21,13 @@ describe('A document for a task', () => {
     };
     TestBed.configureTestingModule({
       providers: [
-        provideHttpClient(),
         { provide: Camera, useValue: {} },
-        { provide: DevicePlatform, useValue: { is: () => false } },
         { provide: Files, useValue: files },
         { provide: DialogService, useValue: { genericAddDocumentationError } },
         { provide: LoadingService, useValue: loader },
       ],
     });
-    return TestBed.inject(TaskDetailDocumentationService);
+    return TestBed.inject(AttachmentsService);
   }
 
   beforeEach(() => vi.clearAllMocks());
@@ -40,7 +38,9 @@ describe('A document for a task', () => {
 
   it('may have ten million bytes, and is named after its file', async () => {
     const service = phoneWith({ size: 10_000_000, type: 'application/pdf' });
-    expect(await service.openDocumentPicker()).toEqual({
+    const file = await service.openDocumentPicker();
+    expect(file).toEqual({ name: 'contrato.pdf', extension: 'pdf', content: btoa('hola') });
+    expect(taskDocument(file!)).toEqual({
       filename: 'contrato.pdf.pdf',
       titulo: 'contrato.pdf',
       description: 'Documento adjunto a tarea',
@@ -54,7 +54,7 @@ describe('A document for a task', () => {
     [{ size: 1, type: 'text/plain' }, 'TYPE_FILE'],
     [null, 'APP_NOT_SUPPORT'],
   ])('%j is refused with %s', async (file, reason) => {
-    await expect(phoneWith(file).openDocumentPicker()).rejects.toThrow();
+    expect(await phoneWith(file).openDocumentPicker()).toBeUndefined();
     expect(genericAddDocumentationError).toHaveBeenCalledExactlyOnceWith(reason);
   });
 });
