@@ -105,7 +105,8 @@ export class DropDownComponent {
     const isChoice = event.key === 'Enter' || (event.key === ' ' && this.readonly());
     const rows = this.options() ?? [];
     if (!this.isShown() && (step || (isChoice && this.readonly()))) this.open.set(true);
-    else if (step) this.active.update((row) => Math.max(0, Math.min(row + step, rows.length - 1)));
+    else if (step && rows.length > 0)
+      this.active.update((row) => Math.max(0, Math.min(row + step, rows.length - 1)));
     else if (isChoice && rows[this.active()] && !rows[this.active()].disabled)
       this.picked.emit(this.active());
     else return;
