@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { Router } from '@angular/router';
+import { isActive, Router } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { AgentCodeService } from '../services/agent-code.service';
 import { AuthService } from '../services/auth.service';
@@ -22,7 +22,7 @@ export class AgentCodeGuard {
 
   async canActivate(): Promise<true> {
     this.loadingService.show();
-    const isSigningIn = this.router.url === '/login';
+    const isSigningIn = isActive('/login', this.router)();
     this.agentCodeService.setIsSettingsPage(!isSigningIn);
     try {
       if (isSigningIn) await this.enter();

@@ -104,6 +104,7 @@ describe('Route guards', () => {
 
     it.each([
       ['/login', 500, '/login'],
+      ['/login?origen=correo', profile('AG', 1), '/landing'],
       ['/login', { ambitos: [{ codigoMediador: '1' }] }, '/login'],
       ['/main/settings', 500, '/main'],
       ['/main/settings', 403, '/login'],
