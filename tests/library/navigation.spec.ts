@@ -19,6 +19,24 @@ test('the smart menu offers six options and closes only by its button or a choic
   expect(await raised()).toEqual([['smartMenuItemClicked', options[5]]]);
 });
 
+test('the open smart menu keeps Tab within itself, and closes with Escape', async ({ page }) => {
+  const options = ['Cotizadores', 'Buscar cliente'].map((text, id) => ({ id, icon: 'add-task', text }));
+  const { element } = await place(page, 'tw-smart-menu', { smartMenuIcons: options });
+  await page.evaluate(() => document.querySelector('main')?.append(document.createElement('input')));
+  const focused = (text: string) => expect(element.locator('button:focus')).toHaveText(text);
+  await element.locator('.toggle').click();
+  for (const text of ['Cotizadores', 'Buscar cliente', '', 'Cotizadores']) {
+    await page.keyboard.press('Tab');
+    await focused(text);
+  }
+  await page.keyboard.press('Shift+Tab');
+  await focused('');
+  await page.keyboard.press('Escape');
+  await expect(element.locator('li')).toHaveCount(0);
+  await page.keyboard.press('Tab');
+  await expect(page.locator('input')).toBeFocused();
+});
+
 test('the bottom bar marks the chosen tab in the records of the page', async ({ page }) => {
   const { element } = await place(page, 'tw-bottom-navigation-bar');
   await element.evaluate((bar) => {

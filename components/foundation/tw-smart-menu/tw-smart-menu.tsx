@@ -1,4 +1,4 @@
-import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
+import { Component, Event, getElement, h, Prop, State, type EventEmitter } from '@stencil/core';
 import { iconPath } from '../../core/icon';
 
 /** One option; the page recognises the chosen one by its `id`. */
@@ -26,6 +26,31 @@ export class TwSmartMenu {
   @State() isMenuOpen = false;
 
   @Event() smartMenuItemClicked: EventEmitter<SmartMenuItem>;
+
+  connectedCallback(): void {
+    window.addEventListener('keydown', this.pressKey);
+  }
+
+  disconnectedCallback(): void {
+    window.removeEventListener('keydown', this.pressKey);
+  }
+
+  /** While the menu is open, Escape closes it and Tab stays within it, unless something above it has the focus. */
+  private readonly pressKey = (event: KeyboardEvent): void => {
+    const host = getElement(this);
+    const { activeElement, body } = document;
+    if (!this.isMenuOpen || (activeElement !== host && activeElement !== body)) return;
+    if (event.key === 'Escape') this.toggle();
+    else if (event.key === 'Tab') this.moveFocus(host.shadowRoot!, event.shiftKey ? -1 : 1);
+    else return;
+    event.preventDefault();
+  };
+
+  private moveFocus(root: ShadowRoot, step: 1 | -1): void {
+    const buttons = [...root.querySelectorAll('button')];
+    const current = buttons.findIndex((button) => button === root.activeElement);
+    buttons.at((current + step) % buttons.length)?.focus();
+  }
 
   private readonly toggle = (): void => {
     this.isMenuOpen = !this.isMenuOpen;
