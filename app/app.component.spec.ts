@@ -9,6 +9,7 @@ import type { PlatformName, PushPayload } from './device';
 import { AuthService } from './services/auth.service';
 import { DataStorageService } from './services/data-storage.service';
 import { GoogleAnalyticsService } from './services/google-analytics.service';
+import { OverlaysService } from './services/overlays.service';
 import { PushNotificationService } from './services/push-notification.service';
 import { SecureStorageService } from './services/secure-storage.service';
 import { StickyBoxComponent } from './sticky-box.component';
@@ -48,6 +49,7 @@ function start(platform: PlatformName) {
       { provide: AuthService, useValue: { userLabel: '(AGT0001)' } },
       { provide: GoogleAnalyticsService, useValue: { initializeGATracking: vi.fn(), trackEventHandler } },
       { provide: PushNotificationService, useValue: { clickEvent } },
+      { provide: OverlaysService, useValue: {} },
       { provide: NavController, useValue: { navigateForward } },
     ],
   });

@@ -12,6 +12,7 @@ import { GoogleAnalyticsService } from './services/google-analytics.service';
 import { InputScrollService } from './services/input-scroll.service';
 import { LoadingService } from './services/loading.service';
 import type { Loader } from './services/loading.service';
+import { OverlaysService } from './services/overlays.service';
 import { PushNotificationService } from './services/push-notification.service';
 import { ScreenAnalytics } from './services/screen-analytics';
 import { SecureStorageService } from './services/secure-storage.service';
@@ -42,6 +43,7 @@ export class AppComponent implements AfterViewInit {
   constructor() {
     inject(GoogleAnalyticsService).initializeGATracking();
     void this.initializeApp();
+    inject(OverlaysService);
     // ion-icon finds no name with an underscore in it.
     addIcons({ 'corvanta-search': 'assets/img/icons/f11-search-r.svg' });
 

@@ -41,8 +41,14 @@ import { StickyBoxComponent } from './sticky-box.component';
   providers: [
     provideDevice(),
     provideRouter(routes, withComponentInputBinding(), withPreloading(ScreenPreloading)),
-    // The texts of the dialogs carry markup.
-    provideIonic({ mode: 'ios', innerHTMLTemplatesEnabled: true, useSetInputAPI: true }),
+    provideIonic({
+      mode: 'ios',
+      // The texts of the dialogs carry markup.
+      innerHTMLTemplatesEnabled: true,
+      useSetInputAPI: true,
+      // In a browser too, where the played device has the key.
+      hardwareBackButton: true,
+    }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
 
     provideHttpClient(withInterceptorsFromDi()),

@@ -1,5 +1,6 @@
 export * from './analytics';
 export * from './android-permissions';
+export * from './back-key';
 export * from './biometrics';
 export * from './camera';
 export * from './device-error';

@@ -1,6 +1,7 @@
 import type { Provider } from '@angular/core';
 import { Analytics } from './analytics';
 import { AndroidPermissions } from './android-permissions';
+import { BackKey } from './back-key';
 import { Biometrics } from './biometrics';
 import { Camera } from './camera';
 import { DeviceInfo } from './device-info';
@@ -22,6 +23,7 @@ import { StatusBar } from './status-bar';
 import { SystemSettings } from './system-settings';
 import { NativeAnalytics } from './native/analytics';
 import { NativeAndroidPermissions } from './native/android-permissions';
+import { NativeBackKey } from './native/back-key';
 import { NativeBiometrics } from './native/biometrics';
 import { NativeCamera } from './native/camera';
 import { NativeDeviceInfo } from './native/device-info';
@@ -47,6 +49,7 @@ export function provideDevice(): Provider[] {
   return [
     { provide: Analytics, useClass: NativeAnalytics },
     { provide: AndroidPermissions, useClass: NativeAndroidPermissions },
+    { provide: BackKey, useClass: NativeBackKey },
     { provide: Biometrics, useClass: NativeBiometrics },
     { provide: Camera, useClass: NativeCamera },
     { provide: DeviceInfo, useClass: NativeDeviceInfo },

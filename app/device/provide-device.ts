@@ -1,6 +1,7 @@
 import type { Provider } from '@angular/core';
 import { Analytics } from './analytics';
 import { AndroidPermissions } from './android-permissions';
+import { BackKey } from './back-key';
 import { Biometrics } from './biometrics';
 import { Camera } from './camera';
 import { DeviceInfo } from './device-info';
@@ -22,6 +23,7 @@ import { StatusBar } from './status-bar';
 import { SystemSettings } from './system-settings';
 import { BrowserAnalytics } from './browser/analytics';
 import { BrowserAndroidPermissions } from './browser/android-permissions';
+import { BrowserBackKey } from './browser/back-key';
 import { BrowserBiometrics } from './browser/biometrics';
 import { BrowserCamera } from './browser/camera';
 import { BrowserDeviceInfo } from './browser/device-info';
@@ -51,6 +53,7 @@ export function provideDevice(): Provider[] {
     ChosenFiles,
     { provide: Analytics, useClass: BrowserAnalytics },
     { provide: AndroidPermissions, useClass: BrowserAndroidPermissions },
+    { provide: BackKey, useClass: BrowserBackKey },
     { provide: Biometrics, useClass: BrowserBiometrics },
     { provide: Camera, useClass: BrowserCamera },
     { provide: DeviceInfo, useClass: BrowserDeviceInfo },

@@ -41,6 +41,9 @@ it('the loader stays until the last user is done, and spare hides do no harm', a
   expect(await isShown()).toBe(false);
   service.show();
   expect(await isShown()).toBe(true);
+  service.show();
+  service.reset();
+  expect(await isShown()).toBe(false);
 });
 
 it.each([

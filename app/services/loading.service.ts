@@ -17,6 +17,10 @@ export class LoadingService {
     this.loader = loader;
   }
 
+  get isShown(): boolean {
+    return this.requestCount > 0;
+  }
+
   show(): void {
     const loader = this.registered('show');
     this.requestCount++;
@@ -26,7 +30,13 @@ export class LoadingService {
   hide(): void {
     const loader = this.registered('hide');
     if (this.requestCount > 0) this.requestCount--;
-    if (this.requestCount === 0) void this.draw(loader);
+    if (!this.isShown) void this.draw(loader);
+  }
+
+  /** Nobody is waited for any more. */
+  reset(): void {
+    this.requestCount = 0;
+    if (this.loader) void this.draw(this.loader);
   }
 
   setText(text: string): void {
@@ -44,7 +54,7 @@ export class LoadingService {
   /** The library may arrive after the first screen: what counts is how many still work once the tag is defined. */
   private async draw(loader: Loader): Promise<void> {
     await customElements.whenDefined(loader.localName);
-    await (this.requestCount > 0 ? loader.create() : loader.dismiss());
+    await (this.isShown ? loader.create() : loader.dismiss());
   }
 
   private registered(caller: 'show' | 'hide' | 'setText'): Loader {

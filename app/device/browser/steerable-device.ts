@@ -59,7 +59,8 @@ export interface Opened {
     | 'store'
     | 'settings'
     | 'download'
-    | 'viewer';
+    | 'viewer'
+    | 'home screen';
   what: string;
 }
 
@@ -106,6 +107,10 @@ export class SteerableDevice {
 
   deliver(notification: PushPayload): void {
     this.pushed.next(notification);
+  }
+
+  pressBack(): void {
+    document.dispatchEvent(new Event('backbutton'));
   }
 
   /** What the user will answer when the app next asks for a picture, video or document; null cancels. */

@@ -22,6 +22,7 @@ import { DefaultTaskFilters } from '../../services/default-task-filters';
 import { DialogService } from '../../services/dialog.service';
 import { LoadingService } from '../../services/loading.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
+import { BackKeyDirective } from '../../shared/back-key.directive';
 import { InputAutocompleteComponent } from '../../shared/input-autocomplete/input-autocomplete.component';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -50,6 +51,7 @@ const MEDIATOR = 1;
 @Component({
   selector: 'app-agent-code',
   imports: [
+    BackKeyDirective,
     InputAutocompleteComponent,
     IonContent,
     IonFooter,

@@ -5,7 +5,6 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DevicePlatform } from '../../device';
 import { COMMERCIAL_SUPPORTS } from '../../services/commercial-supports';
@@ -38,7 +37,6 @@ export class CommercialSupportsPage {
   private readonly dialogService = inject(DialogService);
   private readonly analytics = new ScreenAnalytics('Soportes comerciales');
   private readonly ssoService = inject(SsoService);
-  private readonly navigation = inject(NavController);
   private readonly platform = inject(DevicePlatform);
   private readonly supports = inject(HandOverService).get(COMMERCIAL_SUPPORTS);
 
@@ -65,9 +63,5 @@ export class CommercialSupportsPage {
     }
     await this.dialogService.downloadFile();
     this.ssoService.openWithToken(url, false, name.replace(/\s/g, '_'));
-  }
-
-  protected goBack(): void {
-    this.navigation.back();
   }
 }

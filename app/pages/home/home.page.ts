@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -27,15 +26,7 @@ import { bottomNavigationItems, PERFORMANCE } from './bottom-navigation';
 /** The frame of the agent's daily tabs. */
 @Component({
   selector: 'app-home',
-  imports: [
-    IonButtons,
-    IonFooter,
-    IonMenuButton,
-    IonRouterOutlet,
-    ScreenHeaderComponent,
-    TranslatePipe,
-    TwModule,
-  ],
+  imports: [IonFooter, IonMenuButton, IonRouterOutlet, ScreenHeaderComponent, TranslatePipe, TwModule],
   templateUrl: './home.page.html',
   styleUrl: './home.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -97,7 +97,8 @@ export class MainPage {
     this.analytics.event(`Abrir menú ${url}`);
     if (url in outsideApps) void this.launchApp(outsideApps[url]);
     else if (isWebTool(url)) this.openWebTool(url);
-    else void this.navigation.navigateForward(url);
+    // No tab lies behind another one.
+    else void this.navigation.navigateForward(url, { replaceUrl: url === '/main/home' });
   }
 
   protected optionSelected({ event, opens }: QuickAction): void {

@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { AgentCodeService } from '../../services/agent-code.service';
@@ -30,7 +29,6 @@ export class ManageNotificationsPagePage {
   private readonly deviceModelService = inject(DeviceModelService);
   private readonly analytics = new ScreenAnalytics('Configuración de notificaciones');
   private readonly loadingService = inject(LoadingService);
-  private readonly navigation = inject(NavController);
   private readonly pushNotificationService = inject(PushNotificationService);
 
   /** Null until the back end has told it: before that nothing can be changed. */
@@ -56,10 +54,6 @@ export class ManageNotificationsPagePage {
     if (isDone) return;
     if (this.activateNotificationsToggle() === checked) this.activateNotificationsToggle.set(!checked);
     void this.notice().nativeElement.present();
-  }
-
-  protected goBack(): void {
-    this.navigation.back();
   }
 
   private async getNotificationsPush(): Promise<void> {

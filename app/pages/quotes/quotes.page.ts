@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY } from 'rxjs';
 import { QuotesService } from '../../services/quotes.service';
@@ -13,7 +12,7 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
   selector: 'app-quotes',
   imports: [IonContent, ScreenHeaderComponent, TranslatePipe],
   template: `
-    <app-screen-header backId="buttonReturn" [title]="'QUOTES.TITLE' | translate" (back)="goBack()" />
+    <app-screen-header backId="buttonReturn" [title]="'QUOTES.TITLE' | translate" />
     <ion-content>
       <div class="column tiles">
         @for (quote of quotes(); track quote.id) {
@@ -30,7 +29,6 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
 })
 export class QuotesPage {
   private readonly ssoService = inject(SsoService);
-  private readonly navigation = inject(NavController);
 
   /** None after a failed call, which has shown its own dialog. */
   protected readonly quotes = toSignal(
@@ -41,9 +39,5 @@ export class QuotesPage {
 
   protected openUrl(url: string): void {
     this.ssoService.openWithToken(url);
-  }
-
-  protected goBack(): void {
-    this.navigation.back();
   }
 }

@@ -68,7 +68,7 @@ export class SettingsPage {
   }
 
   protected goBack(): void {
-    void this.navigation.navigateBack('/main/home/tasks');
+    void this.navigation.navigateBack('/main/home/tasks', { replaceUrl: true });
   }
 
   protected goToManageNotifications(): void {

@@ -1,11 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { BackKeyDirective } from '../back-key.directive';
 import { Modals } from '../modals';
 import { PrimaryButtonComponent } from '../primary-button/primary-button.component';
+import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
 
 /** What the opener passes as the modal's properties: finished texts. */
 export interface OkKoModalOptions {
@@ -24,7 +23,7 @@ export type OkKoModalResult = 'primary' | 'secondary';
 /** Tells how a task's report or creation ended. The modal closes with the button that was tapped. */
 @Component({
   selector: 'app-ok-ko-modal',
-  imports: [IonContent, IonFooter, IonHeader, IonTitle, IonToolbar, PrimaryButtonComponent],
+  imports: [BackKeyDirective, IonContent, IonFooter, PrimaryButtonComponent, ScreenHeaderComponent],
   templateUrl: './ok-ko-modal.page.html',
   styleUrl: './ok-ko-modal.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,

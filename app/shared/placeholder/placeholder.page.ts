@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
 
 /** Stands in the place of a screen that isn't built yet. A tab has no heading: the home screen shows its title. */
@@ -10,18 +9,12 @@ import { ScreenHeaderComponent } from '../screen-header/screen-header.component'
   imports: [IonContent, ScreenHeaderComponent],
   template: `
     @if (heading) {
-      <app-screen-header [title]="heading" (back)="goBack()" />
+      <app-screen-header [title]="heading" />
     }
     <ion-content class="ion-padding"><p>Esta pantalla aún no está disponible.</p></ion-content>
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PlaceholderPage {
-  private readonly navigation = inject(NavController);
-
   protected readonly heading: string | undefined = inject(ActivatedRoute).snapshot.data['heading'];
-
-  protected goBack(): void {
-    this.navigation.back();
-  }
 }

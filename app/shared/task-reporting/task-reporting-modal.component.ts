@@ -37,6 +37,7 @@ import {
   minDateValidator,
   minHourValidator,
 } from '../../services/validators';
+import { BackKeyDirective } from '../back-key.directive';
 import { DatePickerComponent } from '../date-picker/date-picker.component';
 import { FieldErrorsComponent } from '../field-errors/field-errors.component';
 import { Modals } from '../modals';
@@ -72,6 +73,7 @@ const performedActions = [
 @Component({
   selector: 'task-reporting-modal',
   imports: [
+    BackKeyDirective,
     DatePickerComponent,
     FieldErrorsComponent,
     IonContent,

@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { chooseAgent, goTo, screen, sendCredentials, signIn } from './steps';
+import { swipe } from './swipe';
+
+const dialog = (page: Page) => page.locator('ion-alert');
+const modal = (page: Page) => page.locator('ion-modal.show-modal');
+const smartMenu = (page: Page) => page.locator('tw-smart-menu');
+
+const pressBack = (page: Page) => page.evaluate(() => window.device.pressBack());
+const hasLeft = (page: Page) => page.evaluate(() => window.device.opened.at(-1)?.with === 'home screen');
+
+/** Opens the day's tasks of an agent who reports every task in full. */
+async function openTasks(page: Page): Promise<void> {
+  await signIn(page, 'AGT0001');
+  await chooseAgent(page, '05678');
+  await goTo(page, '/main/home/tasks');
+}
+
+async function openSettings(page: Page): Promise<void> {
+  await page.locator('#burger_menu:visible').click();
+  await page.getByText('Mi Configuración').click();
+  await expect(page).toHaveURL('/main/settings');
+}
+
+/** Keeps the calls of an operation waiting until the test answers them. */
+async function hold(page: Page, operation: string) {
+  const { promise: status, resolve: answer } = Promise.withResolvers<number>();
+  let isHeld = false;
+  await page.route(`**/${operation}`, async (route) => {
+    isHeld = true;
+    await route.fulfill({ status: await status, json: {} });
+  });
+  return { answer, arrived: () => expect.poll(() => isHeld).toBe(true) };
+}
+
+test.beforeEach(({ backend }) =>
+  backend.answer('checkNotificationsStatusHandler', { body: { notificationStatus: '1' }, times: 9 }),
+);
+
+test('the back key closes what is open, then leads back, and leaves the app where nothing lies behind', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(async () => {
+    await pressBack(page);
+    expect(await hasLeft(page)).toBe(true);
+  }).toPass();
+
+  await signIn(page, 'AGT0002');
+  await goTo(page, '/main/home/portfolio');
+  await page.locator('#burger_menu:visible').click();
+  await expect(page.locator('ion-menu')).toHaveClass(/show-menu/);
+  // A menu that is still opening stays.
+  await expect(async () => {
+    await pressBack(page);
+    await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/, { timeout: 1000 });
+  }).toPass();
+
+  await openSettings(page);
+  await screen(page).getByText('Gestionar notificaciones').click();
+  await expect(page).toHaveURL('/manage-notifications-page');
+  await pressBack(page);
+  await expect(page).toHaveURL('/main/settings');
+  await expect(page.locator('app-manage-notifications-page')).toHaveCount(0);
+  await pressBack(page);
+  await expect(page).toHaveURL('/main/home/tasks');
+  await expect(page.locator('app-settings')).toHaveCount(0);
+
+  await smartMenu(page).getByRole('button').click();
+  await pressBack(page);
+  await expect(smartMenu(page).getByRole('listitem')).toHaveCount(0);
+  expect(await hasLeft(page)).toBe(false);
+  await pressBack(page);
+  await expect.poll(() => hasLeft(page)).toBe(true);
+});
+
+test('the back key cancels a form as its button does, and does nothing under a question or the loader', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page);
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await expect(modal(page)).toBeVisible();
+  for (const answer of ['Cancelar', 'Aceptar']) {
+    await pressBack(page);
+    await pressBack(page);
+    await expect(dialog(page)).toContainText('¿Seguro que deseas cancelar esta operación?');
+    await pressBack(page);
+    await expect(dialog(page)).toHaveCount(1);
+    await expect(modal(page)).toBeVisible();
+    await dialog(page).getByRole('button', { name: answer }).click();
+    await expect(dialog(page)).toHaveCount(0);
+  }
+  await expect(modal(page)).toHaveCount(0);
+
+  await goTo(page, '/main/quotes');
+  await backend.answer('buildUrlWithToken', { delay: 1500 });
+  await screen(page).locator('.tiles button').first().click();
+  await pressBack(page);
+  await expect(page.locator('tw-modal .modal')).toBeVisible();
+  await expect(page.locator('tw-modal .modal')).toHaveCount(0);
+  await expect(page).toHaveURL('/main/quotes');
+});
+
+test('arrow, back key and swipe lead to the screen below, whichever came before', async ({
+  page,
+  backend,
+}) => {
+  const address = (taskid: string) => `/main/task-detail/${taskid}/OP/true`;
+  const arrow = () => screen(page).getByRole('button', { name: 'Volver' }).click();
+  const swipeBack = async () => {
+    await page.mouse.move(5, 400);
+    await page.mouse.down();
+    await page.mouse.move(350, 400, { steps: 10 });
+    await page.mouse.up();
+  };
+  await signIn(page, 'AGT0002');
+  await goTo(page, '/main/home/tasks');
+  await expect.poll(() => backend.posted('registerDeviceHandler')).toHaveLength(2);
+  // Each notification puts its task over the last one's.
+  for (const taskid of ['1', '2', '3', '4']) {
+    await page.evaluate(
+      (id) =>
+        window.device.deliver({
+          title: 'Aviso',
+          message: '',
+          additionalData: { taskid: id, codTypeTask: 'OP' },
+        }),
+      taskid,
+    );
+    await page.locator('app-sticky-box').getByText('Aviso').click();
+    await expect(page).toHaveURL(address(taskid));
+  }
+  for (const [goBack, below] of [
+    [() => pressBack(page), address('3')],
+    [arrow, address('2')],
+    [swipeBack, address('1')],
+    [arrow, '/main/home/tasks'],
+  ] as const) {
+    // A screen that is still sliding in takes no swipe.
+    await expect(page.locator('#main-container > .ion-page:not(.ion-page-hidden)')).toHaveCount(1);
+    await goBack();
+    await expect(page).toHaveURL(below);
+  }
+});
+
+test('calls that fail together say so once, and the result of a report waits for that to be read', async ({
+  page,
+}) => {
+  const failing = [await hold(page, 'getMediatorData'), await hold(page, 'checkUserFuncionality')];
+  const report = await hold(page, 'reporting/reportTask');
+  await openTasks(page);
+  for (const call of failing) await call.arrived();
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await modal(page).getByRole('radio', { name: 'LL' }).check();
+  await modal(page).getByRole('combobox', { name: 'Motivo' }).click();
+  await modal(page).getByRole('option').first().click();
+  await modal(page).getByRole('button', { name: 'Reportar' }).last().click();
+  await report.arrived();
+  for (const call of failing) call.answer(500);
+  await expect(dialog(page)).toContainText('Ha habido un problema en el servidor');
+  report.answer(200);
+  await page.waitForTimeout(500);
+  await expect(dialog(page)).toHaveCount(1);
+  await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
+  await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
+  await expect(modal(page)).toHaveCount(0);
+});
+
+test('the end of a session takes along whatever lies over the screen', async ({ page }) => {
+  const late = await hold(page, 'getMediatorData');
+  await openTasks(page);
+  await late.arrived();
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await modal(page).getByRole('button', { name: 'Cancelar' }).click();
+  await expect(dialog(page)).toBeVisible();
+  late.answer(403);
+  await expect(page).toHaveURL(/\/login$/);
+  await expect(page.locator('ion-alert, ion-modal')).toHaveCount(0);
+  await sendCredentials(page, 'AGT0002');
+  await expect(page).toHaveURL(/\/landing$/);
+});
