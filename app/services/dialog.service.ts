@@ -3,6 +3,7 @@ import type { AlertOptions } from '@ionic/core';
 import { Phone } from '../device';
 import { escapeMarkup } from '../framework/escape-markup';
 import { TranslationService } from '../framework/translation.service';
+import { SessionToken } from '../http/session-token';
 
 /** What fills the placeholders of a text. */
 export type TextValues = Record<string, string | number>;
@@ -58,6 +59,7 @@ export class DialogService {
   private readonly injector = inject(Injector);
   private readonly translationService = inject(TranslationService);
   private readonly phone = inject(Phone);
+  private readonly session = inject(SessionToken);
 
   constructor() {
     // Ahead of the first dialog, which may have to say that the network is gone, but behind the first screen.
@@ -282,10 +284,13 @@ export class DialogService {
   }
 
   private async present(options: AlertOptions, closed?: (detail: { role?: string }) => void): Promise<void> {
+    const { value: token } = this.session;
     const alerts = await this.alerts();
     const alert = await alerts.create({ ...options, backdropDismiss: false });
     if (closed) void alert.onDidDismiss().then(closed);
-    await alert.present();
+    // The session may have ended meanwhile, and with it the screen that the dialog was for.
+    if (token && token !== this.session.value) alert.remove();
+    else await alert.present();
   }
 
   /** Not part of the first load. */

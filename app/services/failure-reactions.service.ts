@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { FailureReactions } from '../http/failure-reactions';
+import { AuthService } from './auth.service';
 import { DialogService } from './dialog.service';
 import { LoadingService } from './loading.service';
 
@@ -11,25 +12,40 @@ export class FailureReactionsService extends FailureReactions {
   private readonly loadingService = inject(LoadingService);
   private readonly navigation = inject(NavController);
 
-  private offline?: Promise<unknown>;
+  /** What the user is reading just now: calls that fail together say the same thing once. */
+  private readonly told = new Set<string>();
+
+  constructor() {
+    super();
+    inject(AuthService)
+      .onLogout()
+      .subscribe(() => this.told.clear());
+  }
 
   override hideLoader(): void {
     this.loadingService.hide();
   }
 
-  /** Calls that fail together say so once. */
   override showOffline(): void {
-    this.offline ??= this.dialogService.offlineError().finally(() => (this.offline = undefined));
+    void this.tell('offline', () => this.dialogService.offlineError());
   }
 
   override showError(code: string): void {
-    void this.dialogService.genericError(code);
+    void this.tell(code, () => this.dialogService.genericError(code));
   }
 
-  override async returnToSignIn(): Promise<void> {
-    // An open form would cover the sign-in screen.
-    await Promise.all([...document.querySelectorAll('ion-modal')].map((modal) => modal.dismiss()));
-    // Who opened the form or made the call may now lead elsewhere: this has the last word.
+  override returnToSignIn(): void {
+    // Who made the call may now lead elsewhere: this has the last word.
     setTimeout(() => void this.navigation.navigateRoot('login', { animated: false, replaceUrl: true }));
+  }
+
+  private async tell(what: string, show: () => Promise<unknown>): Promise<void> {
+    if (this.told.has(what)) return;
+    this.told.add(what);
+    try {
+      await show();
+    } finally {
+      this.told.delete(what);
+    }
   }
 }
