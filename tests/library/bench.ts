@@ -1,24 +1,26 @@
 import type { Locator, Page } from '@playwright/test';
 import { test as base } from '../fixtures.ts';
 
+const ownPageNeeded = 'This page is shared. Take `test` from fixtures.ts to set the clock or the user agent.';
+
 /**
- * The library's tests take turns on one page for each worker, which saves most of their time. What outlives a document
- * would reach the next test: who sets the clock takes `test` from the other tests' fixtures.
+ * The library's tests take turns on one page for each worker, which saves most of their time. Nothing may outlive the
+ * document that it shows, or it would reach the next test.
  */
 export const test = base.extend<object, { shared: Page }>({
   shared: [
     async ({ browser, server }, use, { project }) => {
       const context = await browser.newContext({ ...project.use, baseURL: server.url });
-      const page = await context.newPage();
-      const refuse = () => {
-        throw new Error('This page is shared: take `test` from fixtures.ts to set the clock.');
+      const get = () => {
+        throw new Error(ownPageNeeded);
       };
-      await use(Object.defineProperty(page, 'clock', { get: refuse }));
+      await use(Object.defineProperty(await context.newPage(), 'clock', { get }));
       await context.close();
     },
     { scope: 'worker' },
   ],
-  page: async ({ shared, viewport }, use) => {
+  page: async ({ shared, viewport, userAgent }, use) => {
+    if (userAgent) throw new Error(ownPageNeeded);
     if (viewport) await shared.setViewportSize(viewport);
     await use(shared);
     await shared.unrouteAll();
@@ -30,7 +32,8 @@ export { expect } from '@playwright/test';
 interface Placed {
   element: Locator;
   set(properties: Record<string, unknown>): Promise<void>;
-  call(method: string): Promise<unknown>;
+  get(property: string): Promise<unknown>;
+  call(method: string, ...values: unknown[]): Promise<unknown>;
   /** What the element has raised so far, each event with its detail. */
   raised(): Promise<[event: string, detail: unknown][]>;
 }
@@ -60,10 +63,12 @@ export async function place(
   return {
     element,
     set: (values) => element.evaluate((placed, given) => void Object.assign(placed, given), values),
-    call: (method) =>
+    get: (property) => element.evaluate((placed, name) => placed[name as keyof typeof placed], property),
+    call: (method, ...values) =>
       element.evaluate(
-        (placed, name) => (placed as unknown as Record<string, () => unknown>)[name]?.(),
-        method,
+        (placed, [name, given]) =>
+          (placed as unknown as Record<string, (...given: unknown[]) => unknown>)[name]?.(...given),
+        [method, values] as const,
       ),
     raised: () => element.evaluate((placed) => (placed as unknown as { raised: [string, unknown][] }).raised),
   };

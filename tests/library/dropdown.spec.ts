@@ -6,21 +6,18 @@ const present = { titleUp: 'Presente', key: 'P', dotColor: 'green', id: 7 };
 const entries = [present, { titleUp: 'Ausente', key: 'A1' }, { titleUp: 'Ausente', key: 'A2' }];
 const towns = ['Alcorcón', 'Getafe'].map((titleUp) => ({ titleUp }));
 
-const property = <Value>(element: import('@playwright/test').Locator, name: string): Promise<Value> =>
-  element.evaluate((placed, key) => (placed as unknown as Record<string, Value>)[key] as Value, name);
-
 test('hands back the picked entry whole, and takes the first key of a title that stands twice', async ({
   page,
 }) => {
-  const { element, raised } = await place(page, tag, { elementList: entries }, events);
+  const { element, get, raised } = await place(page, tag, { elementList: entries }, events);
   await element.locator('.field-column').click();
   await element.getByText('Presente').click();
   await expect(element.locator('input')).toHaveValue('Presente');
-  expect(await property(element, 'ngModelVar')).toBe('P');
+  expect(await get('ngModelVar')).toBe('P');
   await element.locator('.right-aligned').click();
   await element.getByText('Ausente').last().click();
   await expect(element.locator('li')).toHaveCount(0);
-  expect(await property(element, 'ngModelVar')).toBe('A1');
+  expect(await get('ngModelVar')).toBe('A1');
   expect(await raised()).toEqual([
     ['update', { value: present }],
     ['twClick', 'P'],
@@ -42,7 +39,7 @@ test('a tap elsewhere or a second one on the arrow closes the list', async ({ pa
 });
 
 test('the search form opens its whole list, if there is one, while the user types', async ({ page }) => {
-  const { element, raised, set } = await place(page, tag, { isSearchDropdown: true }, events);
+  const { element, get, raised, set } = await place(page, tag, { isSearchDropdown: true }, events);
   await element.locator('input').focus();
   await page.keyboard.insertText('get');
   await expect(element.locator('li')).toHaveCount(0);
@@ -54,24 +51,19 @@ test('the search form opens its whole list, if there is one, while the user type
     ['twInput', 'get'],
     ['twInput', 'geta'],
   ]);
-  expect(await property(element, 'value')).toBe('geta');
+  expect(await get('value')).toBe('geta');
   await element.getByText('Alcorcón').click();
   await expect(element.locator('input')).toHaveValue('Alcorcón');
   await expect(element.locator('li')).toHaveCount(0);
 });
 
 test('picks an entry by its key or title for the page', async ({ page }) => {
-  const { element, raised } = await place(page, tag, { elementList: entries }, events);
-  const update = (value: string, tell: boolean) =>
-    element.evaluate(
-      (placed, given) => (placed as HTMLTwInputFieldDropdownElement).updateListByValue(...given),
-      [value, tell] as const,
-    );
-  await update('P', true);
+  const { element, call, raised } = await place(page, tag, { elementList: entries }, events);
+  await call('updateListByValue', 'P', true);
   await expect(element.locator('input')).toHaveValue('Presente');
-  await update('Ausente', false);
+  await call('updateListByValue', 'Ausente', false);
   await expect(element.locator('input')).toHaveValue('Ausente');
-  await update('unknown', false);
+  await call('updateListByValue', 'unknown', false);
   await expect(element.locator('input')).toHaveValue('');
   expect(await raised()).toEqual([['twInput', 'P']]);
 });

@@ -1,3 +1,4 @@
+import { test as onOwnPage } from '../fixtures.ts';
 import { expect, place, test } from './bench.ts';
 
 const contract = ['update', 'twInput', 'twChange', 'twBlur', 'twKeyDown'];
@@ -148,7 +149,7 @@ test.describe('with a calendar', () => {
   });
 
   test('takes a picked half hour and keeps its day', async ({ page }) => {
-    const { element, raised } = await place(
+    const { element, get, raised } = await place(
       page,
       'tw-input',
       { calendarHourActive: true, setHour: '04/03/2026', rightIcon: 'g73-clock' },
@@ -161,7 +162,7 @@ test.describe('with a calendar', () => {
     expect(await raised()).toEqual([
       ['emitHour', { hour: '09:30', date: [{ day: 5, month: 3, year: 2026 }] }],
     ]);
-    expect(await element.evaluate((input) => (input as HTMLTwInputElement).setHour)).toBe('05/03/2026');
+    expect(await get('setHour')).toBe('05/03/2026');
   });
 
   test('its button only opens, and a tap on the field closes', async ({ page }) => {
@@ -218,10 +219,10 @@ test.describe('with a calendar', () => {
   }
 });
 
-test.describe('on Android', () => {
-  test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15) Mobile' });
+onOwnPage.describe('on Android', () => {
+  onOwnPage.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15) Mobile' });
 
-  test('a calendar that opens upward stays in the window', async ({ page }) => {
+  onOwnPage('a calendar that opens upward stays in the window', async ({ page }) => {
     const { element } = await place(page, 'tw-input', { calendarActive: true, rightIcon: 'g15-appointment' });
     await element.evaluate((input) => input.setAttribute('style', 'margin: 700px 0 1000px'));
     await element.locator('.calendar-button').click();
