@@ -1,4 +1,4 @@
-import { globSync } from 'node:fs';
+import { globSync, readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
@@ -40,14 +40,24 @@ export interface Row {
 
 const library = join(import.meta.dirname, '..');
 
-/** The tags of each family, which is the folder they stand in. */
-export function families(): Record<string, string[]> {
-  const found: Record<string, string[]> = {};
-  for (const file of globSync('*/*/*.samples.ts', { cwd: library }).sort()) {
+export interface Tag {
+  tag: string;
+  /** The folder it stands in. */
+  family: string;
+  /** What the comment above its class says. */
+  about: string;
+}
+
+/** Every tag of the library, by family and name. */
+export function tags(): Tag[] {
+  const found = globSync('*/*/*.samples.ts', { cwd: library }).map((file) => {
     const [family = '', tag = ''] = file.split(sep);
-    (found[family] ??= []).push(tag);
-  }
-  return found;
+    const code = readFileSync(join(library, family, tag, `${tag}.tsx`), 'utf8');
+    const [, comment = ''] = /\/\*\*((?:(?!\*\/).)*)\*\/\s*@Component/s.exec(code) ?? [];
+    return { tag, family, about: comment.replace(/\s+(\* )?/g, ' ').trim() };
+  });
+  const { compare } = new Intl.Collator('en', { numeric: true });
+  return found.sort((one, other) => compare(one.family, other.family) || compare(one.tag, other.tag));
 }
 
 /** What stands beside a tag: its row and its samples. */

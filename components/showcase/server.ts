@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
-import { besides, families } from './samples.ts';
+import { besides, tags } from './samples.ts';
 
 const root = join(import.meta.dirname, '../..');
 
@@ -21,7 +21,7 @@ export async function showcaseAt(
       content: await readFile(join(import.meta.dirname, 'showcase.html')),
     };
   }
-  if (path === 'showcase/families.json') return json(families());
+  if (path === 'showcase/tags.json') return json(tags());
   const [, tag] = /^showcase\/samples\/([\w-]+)\.json$/.exec(path) ?? [];
   if (tag) return json((await besides(tag)).samples);
   const [, folder, file] = /^showcase\/(library|library-look)\/([\w./-]+)$/.exec(path) ?? [];

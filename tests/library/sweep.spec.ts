@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './bench.ts';
 import { attack, drawBare, findFaults, listen, removeAndReturn, watch } from './in-page.ts';
-import { besides, families } from '../../components/showcase/samples.ts';
+import { besides, tags } from '../../components/showcase/samples.ts';
 
 /** The page stays open from tag to tag, unless something of the last one is still there. */
 test.beforeEach(async ({ page }) => {
@@ -18,7 +18,7 @@ test.beforeEach(async ({ page }) => {
   await Promise.all([page.clearConsoleMessages(), page.clearPageErrors()]);
 });
 
-for (const tag of Object.values(families()).flat()) {
+for (const { tag } of tags()) {
   test(tag, async ({ page }) => {
     const { row, samples } = await besides(tag);
     const properties = [...(row.properties ?? '').matchAll(/(\w+):(\w)/g)].map(
