@@ -9,6 +9,7 @@ export default [
     properties: { name: 'menu', size: '2.4rem', color: '#c5281c' },
   },
   { title: 'Brand glyph by its full name', properties: { name: 'ion-logo-rss', size: '32px' } },
+  { title: 'Names of an earlier edition', properties: { name: 'ios-mic-outline', size: '2.4rem' } },
   ...[
     'e02-my-agent-icon-w',
     'f01-adjust-contract-r',

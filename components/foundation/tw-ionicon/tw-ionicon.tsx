@@ -13,6 +13,13 @@ const characters = new Map([
     ([, name, code]) => [name, String.fromCodePoint(parseInt(code, 16))] as const,
   ),
 ]);
+// Names of an earlier edition of the open font, which tags still use.
+for (const [name, present] of [
+  ['ion-ios-arrow-dropright-outline', 'ion-ios-arrow-dropright'],
+  ['ion-ios-mic-outline', 'tw-i-mic-outline'],
+] as const) {
+  characters.set(name, characters.get(present) ?? '');
+}
 
 /** The glyph's class: the open font's names may stand without prefix, and without edition for the Material one. */
 function glyphClass(name: string): string {
