@@ -19,12 +19,17 @@ export interface Stream<Value> {
   subscribe(listener: (value: Value) => void): Subscription;
 }
 
-function windowStream<Value>(event: string, read: (event?: Event) => Value, atOnce = false): Stream<Value> {
+/** `isKnown` tells whether who subscribes hears something at once, without the event. */
+function windowStream<Value>(
+  event: string,
+  read: (event: Event) => Value,
+  isKnown = () => false,
+): Stream<Value> {
   return {
     subscribe(listener) {
       const onEvent = (raised: Event) => listener(read(raised));
       window.addEventListener(event, onEvent, { passive: true });
-      if (atOnce) listener(read());
+      if (isKnown()) listener(read(new Event(event)));
       return { unsubscribe: () => window.removeEventListener(event, onEvent) };
     },
   };
@@ -33,10 +38,19 @@ function windowStream<Value>(event: string, read: (event?: Event) => Value, atOn
 /** Tells how large the window is. Subscribe when connected and unsubscribe when disconnected. */
 export class BreakpointService {
   /** The current size class, at once and on every resize. */
-  readonly resize$ = windowStream<[SizeClass]>('resize', () => [currentSizeClass()], true);
-  readonly fullResize$ = windowStream('resize', (event) => [event as Event]);
-  readonly load$ = windowStream('load', (event) => [event as Event]);
-  readonly orientation$ = windowStream('orientationchange', (event) => [event as Event]);
+  readonly resize$ = windowStream<[SizeClass]>(
+    'resize',
+    () => [currentSizeClass()],
+    () => true,
+  );
+  readonly fullResize$ = windowStream('resize', (event) => [event]);
+  /** Once the page has loaded; at once when it has already. */
+  readonly load$ = windowStream(
+    'load',
+    (event) => [event],
+    () => document.readyState === 'complete',
+  );
+  readonly orientation$ = windowStream('orientationchange', (event) => [event]);
 
   resizeDispatcher(): Stream<[SizeClass]> {
     return this.resize$;
