@@ -72,3 +72,20 @@ test('the main button takes its colours only with a size, and is pale while disa
   await button.click({ force: true });
   expect(await raised()).toEqual([]);
 });
+
+test('a badge keeps its text in the pill, however long it is', async ({ page }) => {
+  const badgeText = 'Multirriesgo de comunidades de propietarios con garantía ampliada de daños por agua';
+  const { element, set } = await place(page, 'tw-badge', { badgeText, backgroundColor: 'red' });
+  const isInside = () =>
+    element.evaluate(({ shadowRoot }) => {
+      const [pill, text] = ['.badge-container', '.badge-text'].map((part) =>
+        shadowRoot!.querySelector(part)!.getBoundingClientRect(),
+      ) as [DOMRect, DOMRect];
+      return text.right <= pill.right && text.bottom <= pill.bottom && pill.right <= innerWidth;
+    });
+  expect(await isInside()).toBe(true);
+  const whole = await element.boundingBox();
+  await set({ isEllipsisActive: true });
+  await expect.poll(async () => (await element.boundingBox())!.height).toBeLessThan(whole!.height);
+  expect(await isInside()).toBe(true);
+});

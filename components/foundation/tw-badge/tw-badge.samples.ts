@@ -18,6 +18,13 @@ export default [
     properties: { badgeText: 'Auto', backgroundColor: '#3c3c43', widthVersion: 'normal' },
   },
   {
+    title: 'Long text',
+    properties: {
+      badgeText: 'Multirriesgo de comunidades de propietarios con garantía ampliada',
+      backgroundColor: '#3c3c43',
+    },
+  },
+  {
     title: 'Long text, cut',
     properties: {
       badgeText: 'Multirriesgo de comunidades de propietarios con garantía ampliada de daños por agua',
