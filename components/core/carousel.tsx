@@ -41,8 +41,19 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
         touchEventsTarget: 'container',
         on: { transitionStart: () => requestAnimationFrame(() => this.settle()) },
       });
+      element.addEventListener('focusin', this.bringIn);
       if (!getElement(this).isConnected) this.swiper.detachEvents();
     }
+
+    /** A keyboard reaches what stands in slides that are out of sight. */
+    readonly bringIn = (event: FocusEvent): void => {
+      const path = event.composedPath();
+      const slide = this.swiper?.slides.find((element) => path.includes(element));
+      if (!this.swiper || !slide || !(path[0] as Element).matches(':focus-visible')) return;
+      const [inner, outer] = [slide.getBoundingClientRect(), this.swiper.el.getBoundingClientRect()];
+      const isInSight = inner.left > outer.left - 1 && inner.right < outer.right + 1;
+      if (!isInSight) this.swiper.slideTo(this.swiper.slides.indexOf(slide));
+    };
 
     /**
      * Ends a slide change that moves nothing, of which the browser doesn't tell the end: the finger let go right on a

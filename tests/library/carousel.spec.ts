@@ -119,3 +119,19 @@ test('dots and controls follow the slides that arrive later', async ({ page }) =
   await carousel.getByText('Back').click();
   await expect.poll(() => shown(carousel)).toEqual(['Hogar', 'Auto']);
 });
+
+test('a keyboard brings the slide into sight that it enters, and later slides still come right', async ({
+  page,
+}) => {
+  const names = ['Hogar', 'Auto', 'Salud'];
+  const { element: carousel } = await place(page, 'tw-swiper', {
+    innerHTML: slides(names.map((name) => `<button style="width: 100%">${name}</button>`)),
+    slidesNumber: 3,
+  });
+  await carousel.getByText('Hogar').focus();
+  await page.keyboard.press('Tab');
+  await expect.poll(() => shown(carousel)).toEqual(['Auto']);
+  await expect(carousel.getByText('Auto')).toBeFocused();
+  await carousel.evaluate(async (host: Carousel) => (await host.getSwiperController()).slideTo(2, 0));
+  expect(await shown(carousel)).toEqual(['Salud']);
+});
