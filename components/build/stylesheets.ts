@@ -9,11 +9,17 @@ export const themeOf = (css: string): string => (css.match(themes) ?? []).join('
 /**
  * What the library's stylesheets may write beside CSS:
  * - `@text title body black;` styles a text part: family, size, line height and colour come from `--tw-<title>-…`, and
- *   where these are not set from the text style and colour of the type scale;
+ *   where these are not set from the text style and colour of the type scale, or with `@text title inherit;` from the
+ *   element around it;
  * - `@lines 2;` cuts a text after so many lines with an ellipsis.
  */
 function expand(css: string): string {
   return css
+    .replace(/@text ([\w-]+) inherit;/g, (_, part: string) =>
+      ['font-family', 'font-size', 'line-height', 'color']
+        .map((property) => `${property}: var(--tw-${part}-${property}, inherit);`)
+        .join(' '),
+    )
     .replace(/@text ([\w-]+) ([\w-]+) ([\w-]+);/g, (_, part: string, style: string, colour: string) => {
       const token = (property: string, fallback = property) =>
         `${property}: var(--tw-${part}-${property}, var(--typescale-${style}-${fallback}));`;

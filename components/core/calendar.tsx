@@ -40,7 +40,8 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
 
     @Listen('resize', { target: 'window', passive: true })
     monthResize(): void {
-      this.monthView = window.innerWidth < narrowWindow ? this.currentMonth.slice(0, 3) : this.currentMonth;
+      // The window may change before the calendar has been drawn.
+      this.monthView = window.innerWidth < narrowWindow ? this.currentMonth?.slice(0, 3) : this.currentMonth;
     }
   }
   return Calendar;

@@ -28,15 +28,35 @@ export const Icon: FunctionalComponent<IconProperties> = ({ name, glyph, size, c
   );
 };
 
-/** An icon that can be tapped; `label` tells those who don't see it what the tap does. */
-export const IconButton: FunctionalComponent<IconProperties & { label: string; disabled?: boolean }> = ({
+/** The label of an icon that closes what it stands on, in the page's language. */
+export const closingLabel = (): string =>
+  document.documentElement.lang.startsWith('es') ? 'Cerrar' : 'Close';
+
+interface IconButtonProperties extends IconProperties {
+  /** Tells those who don't see the icon what the tap does. */
+  label: string;
+  disabled?: boolean;
+  /** Whether what the button opens is open. */
+  expanded?: boolean;
+}
+
+/** An icon that can be tapped. */
+export const IconButton: FunctionalComponent<IconButtonProperties> = ({
   label,
   class: classes,
   disabled,
+  expanded,
   onClick,
   ...icon
 }) => (
-  <button type="button" class={classes} aria-label={label} disabled={disabled} onClick={onClick}>
+  <button
+    type="button"
+    class={classes}
+    aria-label={label}
+    aria-expanded={expanded === undefined ? undefined : String(expanded)}
+    disabled={disabled}
+    onClick={onClick}
+  >
     <Icon {...icon} />
   </button>
 );

@@ -18,3 +18,49 @@ export const outside = <Base extends MixedInCtor>(base: Base) => {
   }
   return Outside;
 };
+
+/** What a tag gives an element as its `ref`. */
+export type Ref = (element?: HTMLElement | null) => void;
+
+/**
+ * A `ref` for what a tag opens beside its button or field, in the same parent. Escape closes it, as does a focus that goes
+ * elsewhere, and whatever had the focus before gets it back. Make it once, as a field of the tag; there is nothing to
+ * stop.
+ */
+export function opened(close: () => void): Ref {
+  let shown: HTMLElement | null | undefined;
+  let around: HTMLElement | null = null;
+  let before: HTMLElement | undefined;
+
+  const keyed = (event: KeyboardEvent): void => {
+    if (event.key !== 'Escape') return;
+    // One press closes one thing, not also the dialog around it.
+    event.preventDefault();
+    event.stopPropagation();
+    before?.focus();
+    close();
+  };
+  const left = ({ relatedTarget }: FocusEvent): void => {
+    if (relatedTarget instanceof Node && !around?.contains(relatedTarget)) close();
+  };
+
+  return (element) => {
+    if (element === shown) return;
+    shown = element;
+    around?.removeEventListener('keydown', keyed);
+    around?.removeEventListener('focusout', left);
+    around = element?.parentElement ?? null;
+    around?.addEventListener('keydown', keyed);
+    around?.addEventListener('focusout', left);
+    if (element) before = focused();
+    // Not a text field: after a finger's choice the keyboard would come up again.
+    else if (!focused() && !before?.matches('input, textarea')) before?.focus({ preventScroll: true });
+  };
+}
+
+/** What has the focus, however deep in other tags; nothing when it is the page itself. */
+function focused(): HTMLElement | undefined {
+  let element = document.activeElement;
+  while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
+  return element instanceof HTMLElement && element !== document.body ? element : undefined;
+}

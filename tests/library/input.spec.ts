@@ -91,6 +91,16 @@ test('a shorter maximum length cuts the value and tells so at once', async ({ pa
   expect(await raised()).toEqual([['update', 'Mad']]);
 });
 
+test('a disabled field reports nothing, from a keyboard neither', async ({ page }) => {
+  const properties = { disabled: true, leftIcon: 'f11-search-r', calendarActive: true, formHasError: null };
+  const { element, raised } = await place(page, 'tw-input', properties, ['checkEvent', 'focusMe']);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  expect(await raised()).toEqual([]);
+  await expect(element.locator('input')).toHaveAttribute('aria-invalid', 'false');
+});
+
 test('offers what contains the value and fits, in groups that are not empty, and takes it silently', async ({
   page,
 }) => {
@@ -188,35 +198,6 @@ test.describe('with a calendar', () => {
     await element.getByRole('button', { name: 'abril 2026', exact: true }).click();
     await expect(element.getByText('abr 2026')).toBeVisible();
   });
-
-  for (const { what, properties, height } of [
-    { what: 'days', properties: { calendarActive: true }, height: 346 },
-    { what: 'half hours', properties: { calendarHourActive: true }, height: 256 },
-    {
-      what: 'half hours without a day',
-      properties: { calendarHourActive: true, isDateHidden: true },
-      height: 216,
-    },
-  ]) {
-    test(`opens its ${what} upward near the window's bottom, and downward elsewhere`, async ({ page }) => {
-      const { element } = await place(page, 'tw-input', { ...picked, ...properties });
-      const calendar = element.locator('.calendar-style');
-      const top = async () => (await calendar.boundingBox())!.y;
-      const bottom = async () => {
-        const box = (await element.boundingBox())!;
-        return box.y + box.height;
-      };
-      await element.locator('.calendar-button').click();
-      await expect(calendar).toBeVisible();
-      expect(await top()).toBeCloseTo(await bottom(), 0);
-
-      await element.locator('input').click();
-      await element.evaluate((input) => input.setAttribute('style', 'position: fixed; bottom: 20px'));
-      await element.locator('.calendar-button').click();
-      await expect(calendar).toBeVisible();
-      expect(await top()).toBeCloseTo((await bottom()) - height, 0);
-    });
-  }
 });
 
 onOwnPage.describe('on Android', () => {

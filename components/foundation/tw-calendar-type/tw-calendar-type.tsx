@@ -43,7 +43,6 @@ export class TwCalendarType extends Mixin(calendar) {
   private grid?: HTMLElement;
 
   componentWillLoad(): void {
-    this.daysNames ??= dayNames(pageLanguage(), 'narrow', this.isMondayFirst);
     this.show(this.selectedDay());
   }
 
@@ -159,7 +158,10 @@ export class TwCalendarType extends Mixin(calendar) {
             <HeaderArrow icon="tw-i-double-arrow-forward" {...this.step(12)} />
           </div>
         </div>
-        <MonthGrid daysNames={this.daysNames} hold={(grid) => (this.grid = grid)}>
+        <MonthGrid
+          daysNames={this.daysNames ?? dayNames(pageLanguage(), 'narrow', this.isMondayFirst)}
+          hold={(grid) => (this.grid = grid)}
+        >
           {this.renderNeighbours(this.daysInLastMonth, -1, 'last-month')}
           {this.daysInThisMonth.map((cell) => this.renderDay(cell))}
           {this.renderNeighbours(this.daysInNextMonth, 1, 'next-month')}

@@ -4,7 +4,7 @@ import { formControl, labelTooltip, messages, textControl } from '../../core/for
 import { firstGiven, given } from '../../core/given';
 import { Icon } from '../../core/icon';
 import { outside } from '../../core/outside';
-import { passesBottom } from '../../core/pop-up';
+import { popUp } from '../../core/pop-up';
 
 /** An entry of the list; the page gets it back whole, with whatever else it holds. */
 export interface DropdownElement {
@@ -14,9 +14,6 @@ export interface DropdownElement {
   /** Colour of the dot beside the field. */
   dotColor?: string;
 }
-
-/** From the list's top below the field to its bottom above it, with a little air. */
-const roomForField = 71;
 
 let dropdowns = 0;
 
@@ -62,27 +59,19 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
 
   private readonly fieldId = `tw-input-field-dropdown-${++dropdowns}`;
   private field: HTMLInputElement;
-  private list?: HTMLElement;
-  private readonly holdList = (list?: HTMLElement): void => {
-    this.list = list;
-  };
+
+  private readonly holdList = popUp({
+    close: () => (this.opened = false),
+    placed: (place) => {
+      this.isOpenDown = !place;
+      this.openTopDropdown = place === 'above';
+    },
+    safeArea: () => ({ top: this.safeAreaTop, bottom: this.safeAreaBottom }),
+  });
 
   componentWillLoad(): void {
     if (this.isSearchDropdown) this.isLensIcon = true;
     this.dotColor = this.elementList?.[0]?.dotColor;
-  }
-
-  componentDidRender(): void {
-    const { list } = this;
-    if (!list) {
-      this.isOpenDown = true;
-      this.openTopDropdown = false;
-    } else if (!this.openTopDropdown) {
-      const { top, height } = list.getBoundingClientRect();
-      const fitsAbove = top - roomForField - Math.max(0, this.safeAreaTop) >= height;
-      this.openTopDropdown = fitsAbove && passesBottom(list, this.safeAreaBottom);
-      this.isOpenDown = false;
-    }
   }
 
   /** Picks an entry by its key or title, as if tapped; none empties the field. */
@@ -108,6 +97,9 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
     if (this.isSearchDropdown) this.opened = this.hasEntries();
     this.value = text;
   }
+
+  /** Opens nothing: the key may have closed the list when it was pressed. */
+  private readonly keyReleased = (): void => this.onEvent(ControlEventKind.KEY_UP, this.field.value);
 
   private report(kind: ControlEventKind, text = this.field.value, value = text): void {
     this.take(text);
@@ -136,7 +128,9 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
     if (!this.isSearchDropdown) this.opened = !this.opened;
   };
 
-  private pick(entry: DropdownElement): void {
+  private pick(entry: DropdownElement, { detail: taps }: MouseEvent): void {
+    // A keyboard goes on in the search field; a finger would only bring the one on the screen up again.
+    if (taps === 0) this.field.focus();
     this.update.emit({ value: entry });
     this.report(ControlEventKind.CLICK, entry.titleUp, entry.key ?? entry.titleUp);
     this.opened = false;
@@ -164,7 +158,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
           onInput={() => this.report(ControlEventKind.INPUT)}
           onChange={() => this.report(ControlEventKind.CHANGE)}
           onKeyDown={() => this.report(ControlEventKind.KEY_DOWN)}
-          onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
+          onKeyUp={this.keyReleased}
           onKeyPress={() => this.report(ControlEventKind.KEY_PRESS)}
         />
       </div>
@@ -177,7 +171,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
       <button
         type="button"
         class="right-aligned"
-        aria-label={firstGiven(this.label, this.placeholder)}
+        aria-label={[this.label, firstGiven(this.value, this.placeholder)].filter(given).join(': ')}
         aria-expanded={String(!!this.opened)}
         disabled={this.disabled || this.isSearchDropdown}
         onClick={this.toggle}
@@ -208,7 +202,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
         <ol>
           {this.elementList.map((entry, index) => (
             <li class="list-item">
-              <button type="button" class="label-styling" onClick={() => this.pick(entry)}>
+              <button type="button" class="label-styling" onClick={(event) => this.pick(entry, event)}>
                 {entry.titleUp}
               </button>
               {index < last && <tw-divider hrShow fullWidth />}
@@ -222,32 +216,36 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
   render() {
     const hasMessages = this.showErrorState && Object.keys(this.validatorsErrors ?? {}).length > 0;
     return (
-      <div class={{ box: !this.padding, 'box-padding': this.padding, disabled: this.disabled }}>
+      <fieldset
+        role="none"
+        disabled={this.disabled}
+        class={{ box: !this.padding, 'box-padding': this.padding, disabled: this.disabled }}
+      >
         <div class={this.isBackground ? 'first-box-background' : 'first-box'}>
-          {given(this.label) && (
-            <label
-              class={{ 'input-label': true, white: this.isBackground, body2: !this.isBackground }}
-              htmlFor={this.fieldId}
-            >
-              {this.label}
-            </label>
-          )}
-          <div class="dropdown-position">
-            {given(this.dotColor) && <span class="dot" style={{ backgroundColor: this.dotColor }} />}
-            {this.renderField()}
-            {this.renderTooltip('tooltip-icon')}
-            {this.renderIcon()}
-            <div class="list-column">
-              {!hasMessages && <div class="divider" />}
-              {this.opened && this.hasEntries() && this.renderList()}
-            </div>
-            {hasMessages && <div class="error-block">{this.renderMessages()}</div>}
-            {given(this.instructionText) && (
-              <p class={{ instruction: true, white: this.isBackground }}>{this.instructionText}</p>
+          <div class="field">
+            {given(this.label) && (
+              <label
+                class={{ 'input-label': true, white: this.isBackground, body2: !this.isBackground }}
+                htmlFor={this.fieldId}
+              >
+                {this.label}
+              </label>
             )}
+            <div class="dropdown-position">
+              {given(this.dotColor) && <span class="dot" style={{ backgroundColor: this.dotColor }} />}
+              {this.renderField()}
+              {this.renderTooltip('tooltip-icon')}
+              {this.renderIcon()}
+              {!hasMessages && <div class="divider" />}
+            </div>
+            {this.opened && this.hasEntries() && this.renderList()}
           </div>
+          {hasMessages && <div class="error-block">{this.renderMessages()}</div>}
+          {given(this.instructionText) && (
+            <p class={{ instruction: true, white: this.isBackground }}>{this.instructionText}</p>
+          )}
         </div>
-      </div>
+      </fieldset>
     );
   }
 }

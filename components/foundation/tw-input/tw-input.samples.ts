@@ -59,6 +59,22 @@ export default [
     ],
   },
   {
+    title: 'On a coloured background',
+    properties: {
+      label: 'Día de la visita',
+      placeholder: 'Elija un día',
+      isBackground: true,
+      padding: true,
+      leftIcon: 'f11-search-r',
+      rightIcon: 'g15-appointment',
+      calendarActive: true,
+      formHasError: true,
+      validatorsErrors: { required: 'Elija un día para seguir.' },
+      instructionText: 'Dentro de los próximos 30 días.',
+    },
+    style: 'background: #c5281c',
+  },
+  {
     title: 'Disabled',
     properties: { label: 'NIF', ngModelVar: '12345678Z', disabled: true },
     knownFaults: { 'color-contrast': 'Whatever is disabled is drawn pale' },

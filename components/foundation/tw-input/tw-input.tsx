@@ -2,6 +2,7 @@ import {
   Component,
   Event,
   forceUpdate,
+  getElement,
   h,
   Method,
   Mixin,
@@ -12,13 +13,13 @@ import {
 } from '@stencil/core';
 import type { MaskInput, MaskInputOptions } from 'maska';
 import { ControlEventKind } from '../../core/control-events';
-import { dayNames, monthNames, writeDay, type Day } from '../../core/dates';
+import { monthNames, writeDay, type Day } from '../../core/dates';
 import { formControl, labelTooltip, messages, textControl } from '../../core/form-control';
 import { firstGiven, given } from '../../core/given';
 import { IconButton } from '../../core/icon';
 import { outside } from '../../core/outside';
 import { pageLanguage } from '../../core/platform';
-import { drawn, passesBottom } from '../../core/pop-up';
+import { popUp, type Place } from '../../core/pop-up';
 import type { HourSelection } from '../tw-calendar-type-hour/tw-calendar-type-hour';
 
 /** One group of suggestions under its heading. */
@@ -103,11 +104,26 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
 
   private readonly fieldId = `tw-input-${++inputs}`;
   private field: HTMLInputElement;
-  private popUp?: HTMLElement;
   private areSuggestionsShown = false;
+  private suggestionsPlace?: Place;
+
+  private readonly holdCalendar = popUp({
+    close: () => (this.calendar = false),
+    placed: (place) => {
+      this.openHiddenCalendar = !place;
+      this.openTopCalendar = place === 'above';
+    },
+  });
+
+  private readonly holdSuggestions = popUp({
+    close: () => this.hideSuggestions(),
+    placed: (place) => {
+      this.suggestionsPlace = place;
+      forceUpdate(this);
+    },
+  });
 
   componentWillLoad(): void {
-    this.daysNames ??= dayNames(pageLanguage(), 'narrow', this.isMondayFirst);
     if (!given(this.ngModelVar)) return;
     this.areSuggestionsShown = true;
     this.onEvent(ControlEventKind.INPUT, this.ngModelVar);
@@ -190,7 +206,9 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     this.hideSuggestions();
   };
 
-  private pick(suggestion: string): void {
+  private pick(suggestion: string, { detail: taps }: MouseEvent): void {
+    // A keyboard goes on in the field; a finger would only bring the one on the screen up again.
+    if (taps === 0) this.field.focus();
     this.ngModelVar = suggestion;
     this.hideSuggestions();
   }
@@ -207,30 +225,12 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     this.iconTapped(event);
   };
 
-  override inside(): HTMLElement | undefined {
-    return this.popUp;
+  override inside(): Element | undefined {
+    return getElement(this).querySelector('.calendars-container') ?? undefined;
   }
 
   override tappedOutside(): void {
     this.calendar = false;
-  }
-
-  private readonly holdPopUp = (element?: HTMLElement): void => {
-    this.popUp = element;
-  };
-
-  /** Each opening draws a new calendar, invisible until it has been measured. */
-  async componentDidRender(): Promise<void> {
-    const { popUp } = this;
-    if (!popUp) {
-      this.openHiddenCalendar = true;
-      this.openTopCalendar = false;
-      return;
-    }
-    await Promise.all([...popUp.children].map(drawn));
-    if (this.openTopCalendar || this.popUp !== popUp) return;
-    this.openTopCalendar = passesBottom(popUp);
-    this.openHiddenCalendar = false;
   }
 
   private take(picked: string): void {
@@ -274,14 +274,21 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
       .filter(({ results }) => results.length > 0);
     if (groups.length === 0) return null;
     return (
-      <div class="search-results">
+      <div
+        class={{
+          'search-results': true,
+          above: this.suggestionsPlace === 'above',
+          hidden: !this.suggestionsPlace,
+        }}
+        ref={this.holdSuggestions}
+      >
         {groups.map(({ categoryName, results }) => (
           <div class="result-category">
             {given(categoryName) && <div class="result-category-name">{categoryName}</div>}
             <ul>
               {results.map((text) => (
                 <li>
-                  <button type="button" class="result-item" onClick={() => this.pick(text)}>
+                  <button type="button" class="result-item" onClick={(event) => this.pick(text, event)}>
                     {text}
                   </button>
                 </li>
@@ -325,7 +332,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             class="right-icon calendar-button"
             name={this.rightIcon}
             label={label}
-            disabled={this.disabled}
+            expanded={this.calendar}
             onClick={this.calendarButtonTapped}
           />
         )}
@@ -341,11 +348,9 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
         class={{
           'calendars-container': true,
           hidden: this.openHiddenCalendar,
-          'open-top-calendar': this.openTopCalendar && isForDays,
-          'open-top-calendar-hour': this.openTopCalendar && !isForDays && !this.isDateHidden,
-          'open-top-calendar-hour-no-date': this.openTopCalendar && !isForDays && this.isDateHidden,
+          'open-top-calendar': this.openTopCalendar,
         }}
-        ref={this.holdPopUp}
+        ref={this.holdCalendar}
       >
         {isForDays && (
           <tw-calendar-type
@@ -379,77 +384,87 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     );
   }
 
-  render() {
-    const hasError = this.formHasError;
+  private renderField() {
+    const hasError = !!this.formHasError;
     return (
       <div
         class={{
+          'main-row': true,
+          'has-error-red': hasError && this.isBackground,
+          'has-error-white': hasError && !this.isBackground,
+          'no-error': !hasError,
+          'grey-styles': !hasError && !this.isBackground,
+          'no-error-messages-with-error': hasError && this.forceHideMessageError,
+        }}
+      >
+        {given(this.leftIcon) && (
+          <IconButton
+            class="left-icon-container"
+            name={this.leftIcon}
+            glyph={this.ionIcon}
+            size="28px"
+            label={firstGiven(this.label, this.placeholder)}
+            onClick={this.iconTapped}
+          />
+        )}
+        {given(this.leftText) && !given(this.leftIcon) && (
+          <span class="left-text-element">{this.leftText}</span>
+        )}
+        <input
+          id={this.fieldId}
+          class={{ 'input-element': true, 'white-text': this.isBackground }}
+          ref={(field) => (this.field = field as HTMLInputElement)}
+          type={this.type}
+          autocomplete={this.autocomplete}
+          inputMode={this.inputMode}
+          placeholder={this.placeholder}
+          aria-label={given(this.label) ? undefined : this.placeholder}
+          aria-invalid={String(hasError)}
+          disabled={this.disabled}
+          maxLength={this.maxlength}
+          value={this.ngModelVar ?? ''}
+          onInputCapture={this.typedBeforeMask}
+          onInput={this.typed}
+          onCompositionend={this.composed}
+          onFocus={this.focused}
+          onBlur={() => this.left()}
+          onChange={() => this.report(ControlEventKind.CHANGE)}
+          onKeyDown={() => this.report(ControlEventKind.KEY_DOWN)}
+          onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
+          onKeyPress={() => this.report(ControlEventKind.KEY_PRESS)}
+        />
+        {given(this.rightText) && <span class="input-element right-text">{this.rightText}</span>}
+        {this.renderRightArea()}
+      </div>
+    );
+  }
+
+  render() {
+    return (
+      <fieldset
+        role="none"
+        disabled={this.disabled}
+        class={{
           'component-container': true,
           'box-padding': this.padding,
+          'on-colour': this.isBackground,
           'disabled-comp': this.disabled,
         }}
       >
-        {given(this.label) && (
-          <label
-            class={{ 'main-label-container': true, 'grey-text': !this.isBackground }}
-            htmlFor={this.fieldId}
-          >
-            {this.label}
-          </label>
-        )}
-        <div
-          class={{
-            'main-row': true,
-            'has-error-red': hasError && this.isBackground,
-            'has-error-white': hasError && !this.isBackground,
-            'no-error': !hasError,
-            'grey-styles': !hasError && !this.isBackground,
-            'no-error-messages-with-error': hasError && this.forceHideMessageError,
-          }}
-        >
-          {given(this.leftIcon) && (
-            <IconButton
-              class="left-icon-container"
-              name={this.leftIcon}
-              glyph={this.ionIcon}
-              size="28px"
-              label={firstGiven(this.label, this.placeholder)}
-              onClick={this.iconTapped}
-            />
+        <div class="field">
+          {given(this.label) && (
+            <label
+              class={{ 'main-label-container': true, 'grey-text': !this.isBackground }}
+              htmlFor={this.fieldId}
+            >
+              {this.label}
+            </label>
           )}
-          {given(this.leftText) && !given(this.leftIcon) && (
-            <span class="left-text-element">{this.leftText}</span>
-          )}
-          <div class="field">
-            <input
-              id={this.fieldId}
-              class={{ 'input-element': true, 'white-text': this.isBackground }}
-              ref={(field) => (this.field = field as HTMLInputElement)}
-              type={this.type}
-              autocomplete={this.autocomplete}
-              inputMode={this.inputMode}
-              placeholder={this.placeholder}
-              aria-label={given(this.label) ? undefined : this.placeholder}
-              aria-invalid={String(hasError)}
-              disabled={this.disabled}
-              maxLength={this.maxlength}
-              value={this.ngModelVar ?? ''}
-              onInputCapture={this.typedBeforeMask}
-              onInput={this.typed}
-              onCompositionend={this.composed}
-              onFocus={this.focused}
-              onBlur={() => this.left()}
-              onChange={() => this.report(ControlEventKind.CHANGE)}
-              onKeyDown={() => this.report(ControlEventKind.KEY_DOWN)}
-              onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
-              onKeyPress={() => this.report(ControlEventKind.KEY_PRESS)}
-            />
-            {this.areSuggestionsShown && this.renderSuggestions()}
-          </div>
-          {given(this.rightText) && <span class="input-element right-text">{this.rightText}</span>}
-          {this.renderRightArea()}
+          {this.renderField()}
+          {this.areSuggestionsShown && !this.calendar && this.renderSuggestions()}
+          {this.calendar && (this.calendarActive || this.calendarHourActive) && this.renderCalendar()}
         </div>
-        {hasError && !this.forceHideMessageError && (
+        {this.formHasError && !this.forceHideMessageError && (
           <div class={`error-block ${this.isBackground ? 'error-block-bg' : 'error-block-no-bg'}`}>
             {this.renderMessages()}
           </div>
@@ -459,8 +474,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             {this.instructionText}
           </p>
         )}
-        {this.calendar && (this.calendarActive || this.calendarHourActive) && this.renderCalendar()}
-      </div>
+      </fieldset>
     );
   }
 }
