@@ -1,6 +1,6 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
 import { given } from '../../core/given';
-import { IconButton } from '../../core/icon';
+import { closingLabel, IconButton } from '../../core/icon';
 
 /** A notice with a close icon and, in a second row, a link to what can be done about it. */
 @Component({ tag: 'tw-notifications-box', styleUrl: 'tw-notifications-box.css', shadow: true })
@@ -64,7 +64,7 @@ export class TwNotificationsBox {
             glyph
             size="24px"
             color={this.iconColor}
-            label={this.text}
+            label={closingLabel()}
             onClick={this.close}
           />
         )}

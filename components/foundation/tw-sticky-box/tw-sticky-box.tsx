@@ -1,6 +1,6 @@
 import { Component, Element, Event, h, Method, Prop, type EventEmitter } from '@stencil/core';
 import { given } from '../../core/given';
-import { IconButton } from '../../core/icon';
+import { closingLabel, IconButton } from '../../core/icon';
 
 interface Visibility {
   hideNotification: boolean;
@@ -88,7 +88,7 @@ export class TwStickyBox {
                 <IconButton
                   class="close touch-target"
                   name={this.icon}
-                  label={this.text}
+                  label={closingLabel()}
                   onClick={this.hide}
                 />
               )}
