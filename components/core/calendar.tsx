@@ -1,6 +1,7 @@
 import { h, Listen, Prop, State, type FunctionalComponent, type MixedInCtor } from '@stencil/core';
 import { monthNames, type Day } from './dates';
 import { IconButton } from './icon';
+import { textScale } from './lengths';
 import { pageLanguage, testPlatform } from './platform';
 
 /** A cell of a month's grid. */
@@ -41,7 +42,8 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
     @Listen('resize', { target: 'window', passive: true })
     monthResize(): void {
       // The window may change before the calendar has been drawn.
-      this.monthView = window.innerWidth < narrowWindow ? this.currentMonth?.slice(0, 3) : this.currentMonth;
+      const isNarrow = window.innerWidth < narrowWindow * textScale();
+      this.monthView = isNarrow ? this.currentMonth?.slice(0, 3) : this.currentMonth;
     }
   }
   return Calendar;

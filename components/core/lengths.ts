@@ -7,3 +7,8 @@ export function realRem(css: string): string {
     return `${before}${+(Number(length) * 0.625).toFixed(5)}rem`;
   });
 }
+
+/** How much larger than usual the user wants texts: what holds a text in pixels has to grow as much. */
+export function textScale(): number {
+  return parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
+}

@@ -3,6 +3,7 @@ import { breakpoints, type SizeClass, type Subscription } from '../../core/break
 import { StepStatus } from '../../core/enumerations';
 import { firstGiven, given, noHoverText } from '../../core/given';
 import { IconButton, iconPath } from '../../core/icon';
+import { textScale } from '../../core/lengths';
 
 /** One step; the tag works on copies of them. */
 export interface ClaimTrackingItem {
@@ -36,7 +37,7 @@ const statusClasses: Record<number, string> = {
   [StepStatus.Completed]: 'completed',
 };
 
-/** What a text may take in pixels before it gets the link that opens it. */
+/** What a text of the usual size may take in pixels before it gets the link that opens it. */
 const shortText = 48;
 
 /** A timeline: its steps as points on a line that tells how far each has come, below an optional header. */
@@ -122,7 +123,7 @@ export class TwVerticalFlow {
       const text = this.texts[index];
       if (!text) return step;
       this.compare = text.scrollHeight;
-      return { ...step, readMoreVisible: !!step.readMore && this.compare > shortText };
+      return { ...step, readMoreVisible: !!step.readMore && this.compare > shortText * textScale() };
     });
   }
 
