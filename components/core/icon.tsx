@@ -2,6 +2,7 @@ import { h, type FunctionalComponent } from '@stencil/core';
 import { LibraryConfig } from './config';
 import { given } from './given';
 import { realRem } from './lengths';
+import { pageLanguage } from './platform';
 
 /** The file of a picture that a property names; an empty source when it names none. */
 export function iconPath(name: string | undefined, extension: 'svg' | 'png' | 'gif' = 'svg'): string {
@@ -29,8 +30,7 @@ export const Icon: FunctionalComponent<IconProperties> = ({ name, glyph, size, c
 };
 
 /** The label of an icon that closes what it stands on, in the page's language. */
-export const closingLabel = (): string =>
-  document.documentElement.lang.startsWith('es') ? 'Cerrar' : 'Close';
+export const closingLabel = (): string => (pageLanguage().startsWith('es') ? 'Cerrar' : 'Close');
 
 interface IconButtonProperties extends IconProperties {
   /** Tells those who don't see the icon what the tap does. */

@@ -52,9 +52,14 @@ export function opened(close: () => void): Ref {
     around = element?.parentElement ?? null;
     around?.addEventListener('keydown', keyed);
     around?.addEventListener('focusout', left);
-    if (element) before = focused();
-    // Not a text field: after a finger's choice the keyboard would come up again.
-    else if (!focused() && !before?.matches('input, textarea')) before?.focus({ preventScroll: true });
+    if (element) {
+      before = focused();
+      // A tap between its buttons leaves the focus in it, where Escape and the phone's back key are heard.
+      element.tabIndex = -1;
+    } else if (!focused() && !before?.matches('input, textarea')) {
+      // Not a text field: after a finger's choice the keyboard would come up again.
+      before?.focus({ preventScroll: true });
+    }
   };
 }
 

@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from '../fixtures.ts';
-import { place } from './bench.ts';
+import { expect, place, test } from './bench.ts';
 
 const icons = { iconOne: 'g54-info-outline-r', iconTwo: 'g54-info-outline-r' };
 const towns = Array.from({ length: 12 }, (_, index) => ({ titleUp: `Población ${index + 1}` }));
@@ -94,6 +93,22 @@ for (const [name, { tag, properties, control, field, popUp }] of Object.entries(
     await expect(page.locator('body')).not.toHaveAttribute('data-heard', 'Escape');
   });
 }
+
+test('Escape is heard after a tap on the text of a field, and on a blank part of what it opened', async ({
+  page,
+}) => {
+  const list = await placeAt(page, 'tw-input-field-dropdown', { elementList: towns, value: 'Getafe' }, 100);
+  await list.locator('.field-column').click();
+  await expect(list.locator('.dropdown-open')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(list.locator('.dropdown-open')).toHaveCount(0);
+
+  const input = await placeAt(page, 'tw-input', { calendarActive: true, rightIcon: 'g15-appointment' }, 100);
+  await input.locator('.calendar-button').click();
+  await input.locator('.header-calendar-title').click();
+  await page.keyboard.press('Escape');
+  await expect(input.locator('.calendars-container')).toHaveCount(0);
+});
 
 test('a list moves out of the way of the keyboard, and stays where it is while it gets shorter', async ({
   page,

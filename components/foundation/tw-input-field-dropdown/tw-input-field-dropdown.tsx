@@ -59,6 +59,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
 
   private readonly fieldId = `tw-input-field-dropdown-${++dropdowns}`;
   private field: HTMLInputElement;
+  private arrow: HTMLButtonElement;
 
   private readonly holdList = popUp({
     close: () => (this.opened = false),
@@ -125,7 +126,10 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
   }
 
   private readonly toggle = (): void => {
-    if (!this.isSearchDropdown) this.opened = !this.opened;
+    if (this.isSearchDropdown) return;
+    this.opened = !this.opened;
+    // The field itself, disabled, leaves the focus to the page.
+    this.arrow.focus();
   };
 
   private pick(entry: DropdownElement, { detail: taps }: MouseEvent): void {
@@ -171,6 +175,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
       <button
         type="button"
         class="right-aligned"
+        ref={(arrow) => (this.arrow = arrow as HTMLButtonElement)}
         aria-label={[this.label, firstGiven(this.value, this.placeholder)].filter(given).join(': ')}
         aria-expanded={String(!!this.opened)}
         disabled={this.disabled || this.isSearchDropdown}
