@@ -1,5 +1,6 @@
 import { Event, h, Method, Prop, State, type EventEmitter, type MixedInCtor } from '@stencil/core';
 import { ControlEventKind } from './control-events';
+import { given } from './given';
 
 /** What every form control answers about itself. Call `changed` at its first change or blur. */
 export const formControl = <Base extends MixedInCtor>(base: Base) => {
@@ -79,20 +80,33 @@ export const textControl = <Base extends MixedInCtor>(base: Base) => {
 /** The messages that the page found for a control, and the help text under it. */
 export const messages = <Base extends MixedInCtor>(base: Base) => {
   class Messages extends base {
-    /** Message texts by a key of the page's choosing. */
-    @Prop({ mutable: true }) validatorsErrors: Record<string, string> = {};
+    /** Message texts by a key of the page's choosing; a map keeps them in the order in which they were put in. */
+    @Prop({ mutable: true }) validatorsErrors: Record<string, string> | Map<string, string> = {};
     @Prop() instructionText = '';
+
+    messageTexts(): string[] {
+      const messages = this.validatorsErrors ?? {};
+      return [...(messages instanceof Map ? messages.values() : Object.values(messages))];
+    }
+
+    hasMessages(): boolean {
+      return this.messageTexts().length > 0;
+    }
 
     renderMessages() {
       return (
         <div role="alert">
           <ul>
-            {Object.values(this.validatorsErrors ?? {}).map((message) => (
+            {this.messageTexts().map((message) => (
               <li>{message}</li>
             ))}
           </ul>
         </div>
       );
+    }
+
+    renderInstruction(classes: string | Record<string, boolean>) {
+      return given(this.instructionText) && <p class={classes}>{this.instructionText}</p>;
     }
   }
   return Messages;

@@ -137,6 +137,15 @@ test('shows the messages in the order in which the page put them in, and as plai
     validatorsErrors: { b: '<b>Falta</b>', a: 'Sobra' },
   });
   await expect(element.locator('.error-block li')).toHaveText(['<b>Falta</b>', 'Sobra']);
+  // Unlike a record, a map keeps whole numbers in order too.
+  await element.evaluate((input) => {
+    const validatorsErrors = new Map([
+      ['2', 'Falta'],
+      ['1', 'Sobra'],
+    ]);
+    Object.assign(input, { validatorsErrors });
+  });
+  await expect(element.locator('.error-block li')).toHaveText(['Falta', 'Sobra']);
   await set({ forceHideMessageError: true });
   await expect(element.locator('.error-block')).toHaveCount(0);
 });

@@ -219,7 +219,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
   }
 
   render() {
-    const hasMessages = this.showErrorState && Object.keys(this.validatorsErrors ?? {}).length > 0;
+    const hasMessages = this.showErrorState && this.hasMessages();
     return (
       <fieldset
         role="none"
@@ -246,9 +246,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
             {this.opened && this.hasEntries() && this.renderList()}
           </div>
           {hasMessages && <div class="error-block">{this.renderMessages()}</div>}
-          {given(this.instructionText) && (
-            <p class={{ instruction: true, white: this.isBackground }}>{this.instructionText}</p>
-          )}
+          {this.renderInstruction({ instruction: true, white: this.isBackground })}
         </div>
       </fieldset>
     );

@@ -469,11 +469,8 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             {this.renderMessages()}
           </div>
         )}
-        {given(this.instructionText) && !this.error && (
-          <p class={{ 'description-container': true, 'grey-styles': !this.isBackground }}>
-            {this.instructionText}
-          </p>
-        )}
+        {!this.error &&
+          this.renderInstruction({ 'description-container': true, 'grey-styles': !this.isBackground })}
       </fieldset>
     );
   }
