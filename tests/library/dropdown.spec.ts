@@ -14,7 +14,8 @@ test('hands back the picked entry whole, and takes the first key of a title that
   await element.getByText('Presente').click();
   await expect(element.locator('input')).toHaveValue('Presente');
   expect(await get('ngModelVar')).toBe('P');
-  await element.locator('.right-aligned').click();
+  // Who doesn't see the field hears its value too.
+  await element.getByRole('button', { name: 'Presente' }).click();
   await element.getByText('Ausente').last().click();
   await expect(element.locator('li')).toHaveCount(0);
   expect(await get('ngModelVar')).toBe('A1');

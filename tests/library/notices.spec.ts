@@ -43,7 +43,7 @@ test('a notice that was closed stays closed', async ({ page }) => {
     { text: 'Hecho', icon: 'ios-close' },
     ['remove'],
   );
-  await element.locator('.close').click();
+  await element.getByRole('button', { name: 'Cerrar' }).click();
   await set({ text: 'Hecho otra vez' });
   await expect(element.locator('.box')).toHaveCount(0);
   expect(await raised()).toEqual([['remove', null]]);
