@@ -14,7 +14,8 @@ test.describe('the month calendar', () => {
   const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
   test('opens at today, as if it were selected, and marks no other month', async ({ page }) => {
-    const { element } = await place(page, 'tw-calendar-type', { isMondayFirst: true });
+    const { element, set } = await place(page, 'tw-calendar-type', { isMondayFirst: true });
+    await set({ daysNames: null });
     await expect(title(page)).toHaveText('mar 2026');
     await expect(element.locator('.calendar-weekday')).toHaveText('LMXJVSD');
     expect(await texts(element, 'aria-pressed=true')).toEqual(['12']);
