@@ -34,7 +34,7 @@ test('the open smart menu keeps Tab within itself, and closes with Escape', asyn
   await page.keyboard.press('Escape');
   await expect(element.locator('li')).toHaveCount(0);
   await page.keyboard.press('Tab');
-  await expect(page.locator('input')).toBeFocused();
+  await expect(page.locator('main input')).toBeFocused();
 });
 
 test('the bottom bar marks the chosen tab in the records of the page', async ({ page }) => {
