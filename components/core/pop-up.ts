@@ -9,7 +9,7 @@ interface PopUp {
   /** Told where the pop-up has its place, and nothing once it is closed. Draw it invisible until it has one. */
   placed(place?: Place): void;
   /** What the device's own bars take of the window, in pixels. */
-  safeArea?(): { top: number; bottom: number };
+  safeArea?(): Partial<SideObject>;
 }
 
 /** A pop-up cut lower than this is out of reach. */
@@ -27,14 +27,6 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
   let place: Place | undefined;
   let stop: (() => void) | undefined;
 
-  const roomAround = async (owner: Element, element: HTMLElement): Promise<SideObject> => {
-    const room = await spaceAround(owner, element);
-    const bars = safeArea?.();
-    room.top -= Math.max(0, bars?.top ?? 0);
-    room.bottom -= Math.max(0, bars?.bottom ?? 0);
-    return room;
-  };
-
   const put = async (element: HTMLElement, owner: HTMLElement): Promise<void> => {
     element.style.removeProperty('--room');
     element.style.removeProperty('--shift');
@@ -42,14 +34,14 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
     if (!element.offsetHeight) return;
     const height = element.offsetHeight + parseFloat(getComputedStyle(element).marginTop);
 
-    let room = await roomAround(owner, element);
+    let room = await roomAround(owner, element, safeArea?.());
     // Opened by the page, beyond the window's edge.
     const isInSight = Math.min(room.top, room.bottom) > -owner.offsetHeight;
     if (!isInSight) return place ? undefined : placed((place = 'below'));
     if (height > room.bottom && height > room.top) {
       const missing = Math.min(height - room.bottom, room.top);
       scrollerOf(owner)?.scrollBy({ top: missing, behavior: 'instant' });
-      room = await roomAround(owner, element);
+      room = await roomAround(owner, element, safeArea?.());
     }
     if (element !== shown) return;
     const fitsAbove = height <= room.top;
@@ -92,14 +84,18 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
 }
 
 /** How far one can see beyond each side of the owner: up to the window's edge, the keyboard, or the end of what scrolls. */
-async function spaceAround(owner: Element, element: HTMLElement): Promise<SideObject> {
+async function roomAround(
+  owner: Element,
+  element: HTMLElement,
+  padding?: Partial<SideObject>,
+): Promise<SideObject> {
   let beyond: SideObject = { top: 0, right: 0, bottom: 0, left: 0 };
   await computePosition(owner, element, {
     middleware: [
       {
-        name: 'space',
+        name: 'room',
         async fn(state) {
-          beyond = await detectOverflow(state, { elementContext: 'reference' });
+          beyond = await detectOverflow(state, { elementContext: 'reference', padding });
           return {};
         },
       },

@@ -67,7 +67,10 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
       this.isOpenDown = !place;
       this.openTopDropdown = place === 'above';
     },
-    safeArea: () => ({ top: this.safeAreaTop, bottom: this.safeAreaBottom }),
+    safeArea: () => ({
+      top: Math.max(0, this.safeAreaTop || 0),
+      bottom: Math.max(0, this.safeAreaBottom || 0),
+    }),
   });
 
   componentWillLoad(): void {
