@@ -1,16 +1,14 @@
 import { h, type FunctionalComponent } from '@stencil/core';
-import { LibraryConfig } from './config';
-import { given } from './given';
+import { iconPath } from './addresses';
 import { realRem } from './lengths';
 import { pageLanguage } from './platform';
 
-/** The file of a picture that a property names; an empty source when it names none. */
-export function iconPath(name: string | undefined, extension: 'svg' | 'png' | 'gif' = 'svg'): string {
-  return given(name) ? `${LibraryConfig.assetsBasePath}/img/icons/${name}.${extension}` : '';
-}
+export { iconPath };
 
 interface IconProperties {
   name: string | undefined;
+  /** What the name is, where a text of the page's says it: "fullPath", "iconName" for a glyph, or else an icon's file. */
+  kind?: string;
   /** The name is a glyph of an icon font, otherwise an icon's file. */
   glyph?: boolean;
   /** In the library's rem, or any other CSS length. */
@@ -21,12 +19,11 @@ interface IconProperties {
 }
 
 /** An icon by its name: a glyph of an icon font or a picture, as the caller's properties say. */
-export const Icon: FunctionalComponent<IconProperties> = ({ name, glyph, size, color, ...rest }) => {
-  if (glyph) return <tw-ionicon name={name} size={size} color={color} {...rest} />;
+export const Icon: FunctionalComponent<IconProperties> = ({ name, kind, glyph, size, color, ...rest }) => {
+  if (glyph || kind === 'iconName') return <tw-ionicon name={name} size={size} color={color} {...rest} />;
   const length = size && realRem(size);
-  return (
-    <img src={iconPath(name)} alt="" style={length ? { width: length, height: length } : {}} {...rest} />
-  );
+  const source = kind === 'fullPath' ? name : iconPath(name);
+  return <img src={source} alt="" style={length ? { width: length, height: length } : {}} {...rest} />;
 };
 
 /** The label of an icon that closes what it stands on, in the page's language. */
