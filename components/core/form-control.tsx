@@ -1,6 +1,7 @@
 import { Event, h, Method, Prop, State, type EventEmitter, type MixedInCtor } from '@stencil/core';
 import { ControlEventKind } from './control-events';
 import { given } from './given';
+import { HelpTip } from './help-tip';
 
 /** What every form control answers about itself. Call `changed` at its first change or blur. */
 export const formControl = <Base extends MixedInCtor>(base: Base) => {
@@ -127,20 +128,17 @@ export const labelTooltip = <Base extends MixedInCtor>(base: Base) => {
     @Event() tooltipClick: EventEmitter<MouseEvent>;
     @Event() iconTap: EventEmitter<MouseEvent>;
 
-    readonly tooltipTapped = (event: MouseEvent): void => {
-      (this.onlyEmitEventOnTooltipClick ? this.iconTap : this.tooltipClick).emit(event);
-    };
-
     renderTooltip(classes: string) {
       return (
         this.isTooltipPresent && (
-          <tw-tooltip
+          <HelpTip
             class={classes}
-            tooltipText={this.tooltipText}
+            text={this.tooltipText}
             iconOne={this.iconTooltipClosed}
             iconTwo={this.iconTooltipOpened}
-            onlyEmitClickEvent={this.onlyEmitEventOnTooltipClick}
-            onClick={this.tooltipTapped}
+            onlyReports={this.onlyEmitEventOnTooltipClick}
+            tooltipClick={this.tooltipClick}
+            iconTap={this.iconTap}
           />
         )
       );
