@@ -1,0 +1,33 @@
+import { h, type FunctionalComponent } from '@stencil/core';
+import { noHoverText } from './given';
+
+/** The background that many rows name by their `colorBg`. */
+export function rowColour(name: string | undefined): string {
+  return name === 'transparent' ? name : name === 'grey' ? '#f0f0f0' : '#fff';
+}
+
+/**
+ * What stands side by side in a list's row: its child with the class "texts" takes the room that the others leave. Where
+ * a tap anywhere in the row means something, one of its texts is a `button` without a handler, for keyboards.
+ */
+export const Row: FunctionalComponent<{
+  /** The standard space around the content. */
+  padding?: boolean;
+  /** Any CSS colour. */
+  background?: string;
+  /** The content stands at the row's top instead of its middle. */
+  alignTop?: boolean;
+  class?: Record<string, boolean>;
+  /** Null lets the browser show the host's own title over the row. */
+  title?: null;
+  onClick?: (event: MouseEvent) => void;
+}> = ({ padding, background, alignTop, class: classes, title = noHoverText, onClick }, cells) => (
+  <div
+    class={{ 'list-row': true, padding: !!padding, 'align-top': !!alignTop, tappable: !!onClick, ...classes }}
+    title={title ?? undefined}
+    style={{ backgroundColor: background }}
+    onClick={onClick}
+  >
+    {cells}
+  </div>
+);
