@@ -14,7 +14,7 @@ export function grid(): string {
     .map(({ name, from, container }) => {
       const rules = [
         ...columns(name),
-        `.col-${name} { ${cell} flex: 1 0 0; max-width: 100%; }`,
+        `.col-${name} { ${cell} flex: 1 0 0; min-width: 0; max-width: 100%; }`,
         `.start-${name} { justify-content: flex-start; text-align: start; }`,
         `.center-${name} { justify-content: center; text-align: center; }`,
         `.end-${name} { justify-content: flex-end; text-align: end; }`,

@@ -40,6 +40,20 @@ test('content for certain sizes comes and goes with the size of the window', asy
   }
 });
 
+test('columns share a row equally, whatever they hold', async ({ page }) => {
+  const { element } = await place(page, 'tw-divider');
+  const shares = await element.evaluate(({ shadowRoot }) => {
+    const row = document.createElement('div');
+    row.className = 'row';
+    row.innerHTML = ['a', 'Responsabilidad'.repeat(9), 'c']
+      .map((text) => `<div class="col-xs">${text}</div>`)
+      .join('');
+    shadowRoot?.append(row);
+    return [...row.children].map((column) => (column.clientWidth / row.clientWidth).toFixed(2));
+  });
+  expect(shares).toEqual(['0.33', '0.33', '0.33']);
+});
+
 test('the progress bar fills by its share, never beyond its end', async ({ page }) => {
   const { element, set } = await place(page, 'tw-progress-bar', { progressBar: 50 });
   for (const [progressBar, share] of [
