@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Swiper } from 'swiper/types';
 import { halfHours } from '../../components/core/dates.ts';
 import { expect, place, test } from './bench.ts';
+import { finger } from './finger.ts';
 
 interface Carousel extends HTMLElement {
   getSwiperController(): Promise<Swiper>;
@@ -23,19 +24,12 @@ const shown = (carousel: Locator): Promise<string[]> =>
 
 /** Drags a finger sideways across the carousel and waits until the slides have come to rest. */
 async function swipe(page: Page, carousel: Locator, distance: number): Promise<void> {
-  const box = await carousel.boundingBox();
-  const touch = await page.context().newCDPSession(page);
-  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved?: number) => {
-    const touchPoints =
-      box && moved !== undefined ? [{ x: box.x + box.width / 2 + moved, y: box.y + box.height / 2 }] : [];
-    return touch.send('Input.dispatchTouchEvent', { type, touchPoints });
-  };
-  await finger('touchStart', 0);
+  const thumb = await finger(page);
+  await thumb.down(carousel);
   // Only after this first stretch do the slides follow.
-  const start = 20 * Math.sign(distance);
-  await finger('touchMove', start);
-  await finger('touchMove', start + distance);
-  await finger('touchEnd');
+  await thumb.move(20 * Math.sign(distance));
+  await thumb.move(distance);
+  await thumb.up();
   await carousel.evaluate(async (host: Carousel) => {
     const swiper = await host.getSwiperController();
     while (swiper.animating) await new Promise(requestAnimationFrame);
