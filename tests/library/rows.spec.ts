@@ -111,3 +111,24 @@ test('buttons that fill a small screen leave some of the row to close it by', as
   await swipe(thumb, rows.first(), -150);
   await expect.poll(() => offset(rows.first())).toBe(30 - width);
 });
+
+test('a row that gets another person shows nothing of the last one', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-list-item-black-title-2', {
+    componentTitle: 'Ana Pérez',
+    titleAdditionalScript: '(2)',
+    iconLeftActive: true,
+    isNameBox: true,
+    nameBox: { firstLetter: 'A', secondLetter: 'P', isBoxRed: true },
+    badgeActive: true,
+    badgetitle: 'Activa',
+    badgeStatus: true,
+  });
+  const badge = element.locator('tw-badge');
+  await expect(element.locator('.title')).toHaveText('Ana Pérez (2)');
+  await expect(badge).toHaveJSProperty('backgroundColor', 'green');
+
+  await set({ componentText: 'Luis Gil', titleAdditionalScript: '', nameBox: null, badgeStatus: false });
+  await expect(element.locator('.title')).toHaveText('Luis Gil');
+  await expect(element.locator('.avatar')).toHaveText('');
+  await expect(badge).toHaveJSProperty('backgroundColor', 'white');
+});
