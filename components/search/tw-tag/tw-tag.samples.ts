@@ -1,0 +1,26 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = { properties: 'elementsList:O' } satisfies Row;
+
+const home = { tag: 'Hogar' };
+
+export default [
+  {
+    title: 'Filters to take away',
+    properties: {
+      elementsList: [home, { tag: 'Pendientes de firma' }, { tag: 'Vencen en los próximos treinta días' }],
+    },
+    taps: [{ on: '.tag', raises: 'update', detail: home }],
+  },
+  {
+    title: 'Fixed',
+    properties: {
+      elementsList: [
+        { tag: 'Auto', hideCloseIcon: true },
+        { tag: 'Vida', hideCloseIcon: true },
+      ],
+    },
+    taps: [{ on: '.tag', raises: 'update', detail: { tag: 'Auto', hideCloseIcon: true } }],
+  },
+  { title: 'None', properties: { elementsList: [] } },
+] satisfies Sample[];
