@@ -189,6 +189,16 @@ test('a refusal that arrives once the agent has left the tab is told all the sam
   await expect(page.locator('ion-alert')).toContainText('Fuera de plazo');
 });
 
+test('the whole calendar shows above the keyboard of a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openTasks(page, '01234');
+  await swipe(task(page, 'Carmen Navarro'), 'RE');
+  await modal(page).getByRole('combobox', { name: 'Fecha' }).click();
+  await page.setViewportSize({ width: 360, height: 370 });
+  await page.evaluate(() => window.device.set({ keyboard: true }));
+  await expect(modal(page).getByRole('dialog', { name: 'Fecha' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a report that still waits goes out with the session when the user signs out', async ({
   page,
   backend,

@@ -11,8 +11,15 @@ import { SelectComponent } from './select/select.component';
 import { TimePickerComponent } from './time-picker/time-picker.component';
 
 beforeEach(() => {
-  // The test's document has no layout to scroll.
+  // The test's document has no layout to scroll or watch.
   Element.prototype.scrollIntoView = () => undefined;
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      observe = () => undefined;
+      disconnect = () => undefined;
+    },
+  );
   TestBed.configureTestingModule({ providers: [provideTranslateService()] });
 });
 

@@ -57,6 +57,7 @@ export class DropDownComponent {
   readonly open = model(false);
 
   readonly typed = output<string>();
+  /** The user has gone elsewhere, and not only into the panel. */
   readonly left = output();
   /** The position of the chosen row. */
   readonly picked = output<number>();
@@ -73,8 +74,10 @@ export class DropDownComponent {
   private readonly panel = viewChild<ElementRef<HTMLElement>>('panel');
 
   constructor() {
-    // At once: a screen that scrolls to the box as well would stop a smooth scroll.
-    afterRenderEffect(() => this.panel()?.nativeElement.scrollIntoView({ block: 'nearest' }));
+    afterRenderEffect((onCleanup) => {
+      const panel = this.panel()?.nativeElement;
+      if (panel) onCleanup(this.keepInSight(panel));
+    });
     afterRenderEffect(() => {
       const row = this.panel()?.nativeElement.querySelector(`#${this.panelId}-${this.active()}`);
       row?.scrollIntoView({ block: 'nearest' });
@@ -117,15 +120,33 @@ export class DropDownComponent {
   /** What closes at the key keeps it for itself. */
   protected escape(event: Event): void {
     if (this.isShown()) event.preventDefault();
-    this.open.set(false);
+    this.close();
   }
 
   protected leave({ relatedTarget }: FocusEvent): void {
-    if (relatedTarget && !this.host.contains(relatedTarget as Node)) this.open.set(false);
+    if (relatedTarget && !this.host.contains(relatedTarget as Node)) this.close();
   }
 
   /** Elements inside may be gone by now: the way that the tap took tells where it was. */
   protected clickout(event: Event): void {
-    if (!event.composedPath().includes(this.host)) this.open.set(false);
+    if (!event.composedPath().includes(this.host)) this.close();
+  }
+
+  private close(): void {
+    if (!this.open()) return;
+    this.open.set(false);
+    this.left.emit();
+  }
+
+  /** Scrolls to the panel when it opens, and again when the keyboard has taken its room. */
+  private keepInSight(panel: HTMLElement): () => void {
+    const observer = new ResizeObserver(() => {
+      // To the box too, where there is room for both. At once: a screen that scrolls as well would stop a smooth scroll.
+      for (const part of [this.host, panel]) part.scrollIntoView({ block: 'nearest' });
+    });
+    observer.observe(panel);
+    const area = this.host.closest('ion-content');
+    if (area) observer.observe(area);
+    return () => observer.disconnect();
   }
 }
