@@ -1,5 +1,5 @@
-import { ReportOperation, TaskAction, TaskState } from '../app/services/task-codes.ts';
-import type { Employee, ListedTaskState } from '../app/services/task-codes.ts';
+import { ReportOperation, stateAfter, TaskAction, TaskState } from '../app/services/task-codes.ts';
+import type { Employee } from '../app/services/task-codes.ts';
 import type {
   ReportRequest,
   ReportResult,
@@ -11,8 +11,6 @@ import { isoDay, readMoment, timeOfDay } from './dates.ts';
 import { operation, Refusal } from './operation.ts';
 import { findTask } from './state.ts';
 import type { Task } from './state.ts';
-
-const stateAfter: Record<TaskAction, ListedTaskState> = { OK: 'F', KO: 'S', RE: 'R', FS: 'F' };
 
 export const taskReports = {
   'portalapc/reporting/reportTask': operation(

@@ -178,16 +178,20 @@ test('offline, a swipe sends nothing and says so, and can be repeated later', as
   await expect(page.getByText('4 / 12')).toBeVisible();
 });
 
-test('a refusal that arrives once the agent has left the tab is told all the same', async ({
-  page,
-  backend,
-}) => {
-  await openTasks(page, '01234');
-  await backend.answer(REPORT, { body: { status: 'ERROR', message: 'Fuera de plazo' } });
-  await swipe(task(page, 'Carmen Navarro'), 'OK');
-  await page.getByText('Mi Agenda').click();
-  await expect(page.locator('ion-alert')).toContainText('Fuera de plazo');
-});
+for (const [whereabouts, go] of [
+  ['on another tab', (page: Page) => page.getByText('Mi Agenda').click()],
+  ['on the screen of all tasks', (page: Page) => page.getByText('Ver todas').click()],
+  ['in a menu', (page: Page) => page.locator('tw-smart-menu').getByRole('button').click()],
+  ['in the form of another task', (page: Page) => swipe(task(page, 'Núria Casanovas'), 'RE')],
+] as const) {
+  test(`a refusal that finds the agent ${whereabouts} is told all the same`, async ({ page, backend }) => {
+    await openTasks(page, '01234');
+    await backend.answer(REPORT, { body: { status: 'ERROR', message: 'Fuera de plazo' } });
+    await swipe(task(page, 'Carmen Navarro'), 'OK');
+    await go(page);
+    await expect(page.locator('ion-alert')).toContainText('Fuera de plazo');
+  });
+}
 
 test('the whole calendar shows above the keyboard of a small phone', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 640 });

@@ -1,8 +1,9 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { inject, Injectable, signal } from '@angular/core';
+import { firstValueFrom, Subject } from 'rxjs';
 import { operation } from '../http/back-end';
-import { ReportOperation, TaskAction, TaskState } from './task-codes';
+import { AuthService } from './auth.service';
+import { type ListedTaskState, ReportOperation, stateAfter, TaskAction, TaskState } from './task-codes';
 import type { FinishModalResult, ReportModalResult, TaskSelection } from './task-options.records';
 import type {
   ActionMonitoringKo,
@@ -31,13 +32,43 @@ export function isAccepted({ status }: ReportResult): boolean {
   return status?.toUpperCase() === 'OK';
 }
 
+/** A task whose report was accepted, and the state that it is in now. */
+export interface AcceptedReport {
+  subtaskId: string;
+  state: ListedTaskState;
+}
+
 /**
  * Reports tasks. The selection's task must carry the agent code that it is reported for. A refused report settles with
- * the refusal; a failed call fails, after the user has been told.
+ * the refusal; a failed call fails.
  */
 @Injectable({ providedIn: 'root' })
 export class ReportService {
   private readonly http = inject(HttpClient);
+
+  /** Every report that is accepted, wherever it was made: all lists that show the task take it over. */
+  readonly accepted = new Subject<AcceptedReport>();
+
+  private readonly underway = signal<ReadonlySet<string>>(new Set());
+
+  constructor() {
+    // A form or dialog that goes with the session leaves its report without an end.
+    inject(AuthService)
+      .onLogout()
+      .subscribe(() => this.underway.set(new Set()));
+  }
+
+  /** Whether a report of the task was begun and is not answered yet, wherever: no other may be begun until then. */
+  isUnderway(subtaskId: string): boolean {
+    return this.underway().has(subtaskId);
+  }
+
+  setUnderway(subtaskId: string, isUnderway: boolean): void {
+    const tasks = new Set(this.underway());
+    if (isUnderway) tasks.add(subtaskId);
+    else tasks.delete(subtaskId);
+    this.underway.set(tasks);
+  }
 
   /** A swipe's report: done or failed, and nothing more. */
   async fastReport(selection: TaskSelection): Promise<ReportResult | undefined> {
@@ -177,7 +208,9 @@ export class ReportService {
       console.error('ERROR REPORTING ', result);
       return { status: 'ERROR' };
     }
-    if (!isAccepted(result)) console.log('Server returned an error', result);
+    if (isAccepted(result)) {
+      this.accepted.next({ subtaskId: request.subtaskId, state: stateAfter[request.accion] });
+    } else console.log('Server returned an error', result);
     return result;
   }
 

@@ -171,6 +171,14 @@ export const TaskAction = {
 } as const;
 export type TaskAction = (typeof TaskAction)[keyof typeof TaskAction];
 
+/** In which state a task is once such a report of it was accepted. */
+export const stateAfter = {
+  OK: 'F',
+  KO: 'S',
+  RE: 'R',
+  FS: 'F',
+} as const satisfies Record<TaskAction, ListedTaskState>;
+
 /** The report type sent with a report. A reschedule goes out as a success, with its own `TaskAction` beside it. */
 export const ReportOperation = {
   REPORTOK: 'reportarOK',

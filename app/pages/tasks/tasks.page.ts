@@ -15,6 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { isDone, type ListedTask } from '../../services/listed-task';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { taskDetailRoute } from '../../services/task-addresses';
+import { TaskAction } from '../../services/task-codes';
 import { TaskLabelsService } from '../../services/task-labels.service';
 import type { TaskSelection } from '../../services/task-options.records';
 import { TaskService } from '../../services/task.service';
@@ -78,9 +79,10 @@ export class TasksPage implements OnInit, AfterViewInit {
     undoTime: 4000,
     messageTime: 4000,
     offlineTime: 4000,
-    loader: true,
-    resultModal: true,
-    reported: (task, codigoEstadoTarea) => this.change(task, { codigoEstadoTarea }),
+    loader: Object.values(TaskAction),
+    notice: [TaskAction.ACTIONOK, TaskAction.ACTIONKO],
+    resultModal: Object.values(TaskAction),
+    reported: (report) => this.change(report, { codigoEstadoTarea: report.state }),
   });
 
   ngOnInit(): void {
@@ -128,7 +130,7 @@ export class TasksPage implements OnInit, AfterViewInit {
     this.firstRow.set(Math.max(0, Math.floor(scrollTop / row.offsetHeight) - ROWS_ABOVE));
   }
 
-  private change({ subtaskId }: ListedTask, changes: Partial<ListedTask>): void {
+  private change({ subtaskId }: { subtaskId: string }, changes: Partial<ListedTask>): void {
     this.tasks.update(
       (tasks) =>
         tasks?.map((task) => (task.subtaskId === subtaskId ? { ...task, ...changes } : task)) ?? null,

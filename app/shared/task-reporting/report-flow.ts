@@ -1,53 +1,55 @@
-import { DestroyRef, inject, signal } from '@angular/core';
+import { HttpErrorResponse } from '@angular/common/http';
+import { DestroyRef, ElementRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
+import { FailureReactions } from '../../http/failure-reactions';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DialogService } from '../../services/dialog.service';
 import type { ListedTask } from '../../services/listed-task';
 import { LoadingService } from '../../services/loading.service';
 import { NetworkService } from '../../services/network.service';
-import { isAccepted, ReportService } from '../../services/report.service';
+import { type AcceptedReport, isAccepted, ReportService } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
-import { type ListedTaskState, TaskAction, TaskKind } from '../../services/task-codes';
+import { TaskAction, TaskKind } from '../../services/task-codes';
 import type { ReportForm, ReportModalResult, TaskSelection } from '../../services/task-options.records';
 import type { ReportResult } from '../../services/task-reports.records';
+import { isInSight } from '../in-sight';
+import type { Notice } from '../notice/notice.component';
 import { ReportModalsService } from './report-modals.service';
 
-/** In what the lists of tasks differ when their tasks are reported. Times are in milliseconds. */
+/** In what the screens differ that report tasks. Times are in milliseconds. */
 export interface ReportSettings {
   /** The category of the analytics events. */
   category: string;
-  /** For how long a swipe can still become a report in full. */
-  undoTime: number;
-  /** For how long the notice of a result stays, and the one that the phone is offline. */
+  /** For how long a quick report can still become one in full. Without it, all reports are made in full. */
+  undoTime?: number;
+  /** For how long a notice stays, and the one that the phone is offline. */
   messageTime: number;
   offlineTime: number;
-  /** Whether the loader covers the screen while a report in full is sent. */
-  loader: boolean;
-  /** Whether the result of a report in full fills the screen and offers to create a related task. */
-  resultModal: boolean;
-  /** A report was accepted, and leads to this state: what becomes of the task in the list. */
-  reported: (task: ListedTask, state: ListedTaskState) => void;
+  /** The actions that the loader covers the screen for until they are answered. */
+  loader: readonly TaskAction[];
+  /** The actions whose results a notice tells. Refusals of quick reports always come as one. */
+  notice: readonly TaskAction[];
+  /** The actions whose results fill the screen, with the offer to create a related task. */
+  resultModal: readonly TaskAction[];
+  /** What the notices say in place of "Tarea reportada correctamente" and of the back end's own reason. */
+  noticeTexts?: { accepted: string; refused: string };
+  /** A task was reported, here or on another screen. Its state is "R" when it was only rescheduled. */
+  reported: (report: AcceptedReport) => void;
 }
 
-export interface ReportMessage {
-  text: string;
-  isSuccess: boolean;
-  time: number;
-}
-
-/** How each action is sent in full and called in analytics, and the state that it leads to. */
+/** How each action is sent in full and called in analytics. */
 const actions = {
-  OK: { send: 'reportTask', event: 'Reporte avanzado', name: 'OK', state: 'F' },
-  KO: { send: 'reportTask', event: 'Reporte avanzado', name: 'KO', state: 'S' },
-  RE: { send: 'reportReschedule', event: 'Reporte avanzado', name: 'Replanificar', state: 'R' },
-  FS: { send: 'reportFinishTask', event: 'Reporte rápido', name: 'Finalizado', state: 'F' },
+  OK: { send: 'reportTask', event: 'Reporte avanzado', name: 'OK' },
+  KO: { send: 'reportTask', event: 'Reporte avanzado', name: 'KO' },
+  RE: { send: 'reportReschedule', event: 'Reporte avanzado', name: 'Replanificar' },
+  FS: { send: 'reportFinishTask', event: 'Reporte rápido', name: 'Finalizado' },
 } as const satisfies Record<TaskAction, object>;
 
 /**
- * Reports the tasks of a list, from the swipe to the answer. Each report has its own task, timer and answer, so that
- * any number may be on their way, and a task changes only when its report was accepted. Screens create it as a field.
+ * Reports the tasks of a screen, from the swipe or tap to the answer. Each report has its own task, timer and answer, so
+ * that any number may be on their way, but one for each task, on whichever screens it shows. Screens create it as a field.
  */
 export class ReportFlow {
   private readonly agentCodeService = inject(AgentCodeService);
@@ -55,24 +57,26 @@ export class ReportFlow {
   private readonly destroyRef = inject(DestroyRef);
   private readonly dialogService = inject(DialogService);
   private readonly analytics: ScreenAnalytics;
+  private readonly failureReactions = inject(FailureReactions);
   private readonly loadingService = inject(LoadingService);
   private readonly networkService = inject(NetworkService);
   private readonly reportModalsService = inject(ReportModalsService);
   private readonly reportService = inject(ReportService);
+  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly settings: ReportSettings;
 
   /** The swipes whose quick reports wait for their time. */
   private readonly waiting = new Map<TaskSelection, ReturnType<typeof setTimeout>>();
-  /** The tasks whose reports wait or are not answered yet. */
-  private readonly underway = signal<ReadonlySet<string>>(new Set());
 
   /** The latest swipe, while its notice offers to report in full. */
   readonly latestSwipe = signal<TaskSelection | null>(null);
-  readonly message = signal<ReportMessage | null>(null);
+  readonly message = signal<Notice | null>(null);
 
   constructor(settings: ReportSettings) {
     this.settings = settings;
     this.analytics = new ScreenAnalytics(settings.category);
+    this.reportService.accepted.pipe(takeUntilDestroyed()).subscribe(settings.reported);
+
     const paused = fromEvent(document, 'visibilitychange').pipe(filter(() => document.hidden));
     merge(this.authService.onLogout(), paused)
       .pipe(takeUntilDestroyed())
@@ -86,7 +90,7 @@ export class ReportFlow {
       this.agentCodeService.getUserType() === 'AG' &&
       !['F', 'V', 'S'].includes(codigoEstadoTarea) &&
       codigoTipoTarea !== TaskKind.AVISO &&
-      !this.underway().has(subtaskId)
+      !this.reportService.isUnderway(subtaskId)
     );
   }
 
@@ -100,11 +104,17 @@ export class ReportFlow {
       );
       return;
     }
+    if (this.reportService.isUnderway(data.subtaskId)) return;
+    this.reportService.setUnderway(data.subtaskId, true);
+
     const mediatorCode = this.agentCodeService.getCurrentAgentCod();
     const selection = { taskOptionFlag, data: { ...data, mediatorCode } };
-    if (taskOptionFlag === TaskAction.FINISH) await this.report(selection, { data: {} });
-    else if (taskOptionFlag === TaskAction.ACTIONRESCHEDULE || this.agentCodeService.getCurrentIsAPC())
-      await this.throwReportingModal(selection);
+    const isInFull =
+      taskOptionFlag === TaskAction.ACTIONRESCHEDULE ||
+      !this.settings.undoTime ||
+      this.agentCodeService.getCurrentIsAPC();
+    if (taskOptionFlag === TaskAction.FINISH) await this.end(selection, this.report(selection, { data: {} }));
+    else if (isInFull) await this.end(selection, this.throwReportingModal(selection));
     else this.showNotificationsBox(selection);
   }
 
@@ -113,9 +123,10 @@ export class ReportFlow {
     const selection = this.latestSwipe();
     if (!selection || !this.waiting.has(selection)) return;
     this.stopWaiting(selection);
-    const role = await this.throwReportingModal(selection);
-    this.hideNotificationsBox(selection);
-    if (role === 'cancel') await this.sendQuickReport(selection, true);
+    await this.end(
+      selection,
+      this.throwReportingModal(selection, () => this.sendQuickReport(selection, true)),
+    );
   }
 
   /** Only hides the notice: the report is sent all the same. */
@@ -125,9 +136,10 @@ export class ReportFlow {
 
   private showNotificationsBox(selection: TaskSelection): void {
     this.latestSwipe.set(selection);
-    this.setUnderway(selection, true);
-    const timer = setTimeout(() => this.sendWaitingReport(selection), this.settings.undoTime);
-    this.waiting.set(selection, timer);
+    this.waiting.set(
+      selection,
+      setTimeout(() => this.sendWaitingReport(selection), this.settings.undoTime),
+    );
   }
 
   private hideNotificationsBox(selection: TaskSelection): void {
@@ -137,7 +149,6 @@ export class ReportFlow {
   private stopWaiting(selection: TaskSelection): void {
     clearTimeout(this.waiting.get(selection));
     this.waiting.delete(selection);
-    this.setUnderway(selection, false);
   }
 
   /** Nobody may be there when their time has come. */
@@ -148,11 +159,23 @@ export class ReportFlow {
   private sendWaitingReport(selection: TaskSelection): void {
     this.stopWaiting(selection);
     this.hideNotificationsBox(selection);
-    void this.sendQuickReport(selection, false);
+    void this.end(selection, this.sendQuickReport(selection, false));
   }
 
-  /** Lets the agent report in full and sends that; gives the role with which the form closed. */
-  private async throwReportingModal(selection: TaskSelection): Promise<string | undefined> {
+  /** Whatever became of a report, its task can be reported again after it. */
+  private async end({ data }: TaskSelection, report: Promise<void>): Promise<void> {
+    try {
+      await report;
+    } finally {
+      this.reportService.setUnderway(data.subtaskId, false);
+    }
+  }
+
+  /** Lets the agent report in full, and sends that. */
+  private async throwReportingModal(
+    selection: TaskSelection,
+    abandoned?: () => Promise<void>,
+  ): Promise<void> {
     const { taskOptionFlag, data: task } = selection;
     const { role, data } = await this.reportModalsService.openForm({
       reportType: taskOptionFlag,
@@ -162,24 +185,21 @@ export class ReportFlow {
       codTypeTask: task.codigoTipoTarea,
       expiration: task.expiration,
     });
-    if (role === 'confirm' && data) void this.report(selection, { data, role });
-    return role;
+    this.hideNotificationsBox(selection);
+    if (role === 'confirm' && data) await this.report(selection, { data, role });
+    else if (role === 'cancel') await abandoned?.();
   }
 
   private async sendQuickReport(selection: TaskSelection, isAwaited: boolean): Promise<void> {
     const { taskOptionFlag, data: task } = selection;
-    const result = await this.send(selection, isAwaited && this.settings.loader, () =>
+    const result = await this.send(isAwaited && this.settings.loader.includes(taskOptionFlag), () =>
       this.reportService.fastReport(selection),
     );
     if (!result) return;
     const isDone = isAccepted(result);
     this.track('Reporte rápido', isDone ? task.codigoEstadoTarea : 'ERROR', task);
-    if (!isDone) {
-      this.showResult(result);
-      return;
-    }
-    this.settings.reported(task, actions[taskOptionFlag].state);
-    if (isAwaited && this.settings.resultModal) {
+    if (!isDone) this.showResult(result);
+    else if (isAwaited && this.settings.resultModal.includes(taskOptionFlag)) {
       await this.reportModalsService.openResult(task, { isAccepted: true, isReschedule: false });
     }
   }
@@ -189,67 +209,57 @@ export class ReportFlow {
     { taskOptionFlag, data: task }: TaskSelection,
     dismissal: { role?: string; data: Partial<ReportForm> },
   ): Promise<void> {
+    const { loader, notice, noticeTexts, resultModal } = this.settings;
     const action = dismissal.data.reportType ?? taskOptionFlag;
-    const { send, event, name, state } = actions[action];
-    const selection = { taskOptionFlag: action, data: task };
+    const { send, event, name } = actions[action];
     dismissal.data.scope = this.agentCodeService.getSelectedScope();
-    const result = await this.send(selection, this.settings.loader, () =>
-      this.reportService[send](selection, dismissal as ReportModalResult),
+    const result = await this.send(loader.includes(action), () =>
+      this.reportService[send]({ taskOptionFlag: action, data: task }, dismissal as ReportModalResult),
     );
     if (!result) return;
 
-    const { resultModal } = this.settings;
     const isDone = isAccepted(result);
-    const details = event === 'Reporte avanzado' ? `, datos: ${JSON.stringify(dismissal)}` : '';
-    // The tasks tab counts only the reschedules that were accepted.
-    if (isDone || send !== 'reportReschedule' || !resultModal) this.track(event, name, task, details);
-    if (isDone) this.settings.reported(task, state);
-    if (send === 'reportTask' || !resultModal) this.showResult(result);
-    if (resultModal) {
+    // Refusals count where a notice tells them, and those of a finish everywhere.
+    if (isDone || notice.includes(action) || action === TaskAction.FINISH) {
+      const details = event === 'Reporte avanzado' ? `, datos: ${JSON.stringify(dismissal)}` : '';
+      this.track(event, isDone || !noticeTexts ? name : 'ERROR', task, details);
+    }
+    if (resultModal.includes(action)) {
       const isReschedule = action === TaskAction.ACTIONRESCHEDULE;
       await this.reportModalsService.openResult(task, { isAccepted: isDone, isReschedule });
     }
+    // Behind the result nobody could read it.
+    if (notice.includes(action)) this.showResult(result);
   }
 
   /** Gives nothing when the call failed: the agent has been told, and the loader was released. */
   private async send(
-    selection: TaskSelection,
     showLoader: boolean,
     report: () => Promise<ReportResult | undefined>,
   ): Promise<ReportResult | undefined> {
-    this.setUnderway(selection, true);
     if (showLoader) this.loadingService.show();
     try {
       const result = await report();
       if (showLoader) this.loadingService.hide();
       return result;
-    } catch {
+    } catch (failure) {
+      // The only failure that nobody else tells.
+      if (failure instanceof HttpErrorResponse && failure.status === 401) {
+        this.failureReactions.showError('');
+      }
       return undefined;
-    } finally {
-      this.setUnderway(selection, false);
     }
-  }
-
-  private setUnderway({ data }: TaskSelection, isUnderway: boolean): void {
-    this.underway.update((tasks) => {
-      const next = new Set(tasks);
-      if (isUnderway) next.add(data.subtaskId);
-      else next.delete(data.subtaskId);
-      return next;
-    });
   }
 
   private showResult(result: ReportResult): void {
-    const { messageTime } = this.settings;
-    if (isAccepted(result)) {
-      this.showMessage('Tarea reportada correctamente', true, messageTime);
-      return;
-    }
-    const refusal = result.message || result.validationMessages?.[0] || 'Error desconocido';
-    // A notice would pass unseen: the list has gone, or the app is in the background.
-    if (this.destroyRef.destroyed || document.hidden) {
-      void this.dialogService.reportRefused(refusal);
-    } else this.showMessage(refusal, false, messageTime);
+    const { messageTime, noticeTexts } = this.settings;
+    const isDone = isAccepted(result);
+    const reason = result.message || result.validationMessages?.[0] || 'Error desconocido';
+    const text = isDone
+      ? (noticeTexts?.accepted ?? 'Tarea reportada correctamente')
+      : (noticeTexts?.refused ?? reason);
+    if (isInSight(this.screen)) this.showMessage(text, isDone, messageTime);
+    else if (!isDone) void this.dialogService.reportRefused(text);
   }
 
   private showMessage(text: string, isSuccess: boolean, time: number): void {

@@ -1,12 +1,13 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TaskAction } from '../../services/task-codes';
+import { NoticeComponent } from '../notice/notice.component';
 import { TwModule } from '../tw.module';
 import type { ReportFlow } from './report-flow';
 
 /** What a list of tasks says about its reports, above its content. */
 @Component({
   selector: 'app-report-notices',
-  imports: [TwModule],
+  imports: [NoticeComponent, TwModule],
   template: `
     @if (flow().latestSwipe(); as swipe) {
       <tw-notifications-box
@@ -24,18 +25,7 @@ import type { ReportFlow } from './report-flow';
         (remove)="flow().closeNotificationBox()"
       />
     }
-    <!-- Always there, as its code could not be fetched once the phone is offline. -->
-    <tw-sticky-box
-      id="tw-sticky-box_2"
-      icon="close-circle"
-      [hideNotification]="!flow().message()"
-      [closeIcon]="true"
-      [green]="!!flow().message()?.isSuccess"
-      [text]="flow().message()?.text ?? ''"
-      [timerOn]="true"
-      [timer]="flow().message()?.time ?? 0"
-      (hideEvent)="flow().message.set(null)"
-    />
+    <app-notice [(message)]="flow().message" />
   `,
   styles: `
     :host {
@@ -46,6 +36,9 @@ import type { ReportFlow } from './report-flow';
 
     /* It appears over the first task: a second, impatient tap on that task's buttons is not meant for it. */
     tw-notifications-box {
+      /* The link has two lines at most, which a large text would not fit into. */
+      --tw-notification-box-text-font-size: min(var(--typescale-body-font-size), 7vw);
+
       animation: appear 0.4s;
     }
 
