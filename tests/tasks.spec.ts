@@ -94,7 +94,10 @@ for (const { name, action, fill, refusal, success, result } of [
     result: [],
   },
 ]) {
-  test(`a refused ${name} changes nothing, and the task can be reported again`, async ({ page, backend }) => {
+  test(`a refused ${name} changes nothing, and can be sent again as it was filled in`, async ({
+    page,
+    backend,
+  }) => {
     // This agent reports every task in full.
     await openTasks(page, '05678');
     await expect(page.getByText('0 / 5')).toBeVisible();
@@ -106,8 +109,10 @@ for (const { name, action, fill, refusal, success, result } of [
       [success, 1],
     ] as const) {
       await swipe(reported, action);
-      await modal(page).getByRole('radio', { name: 'LL' }).check();
-      await fill(page);
+      if (!done) {
+        await modal(page).getByRole('radio', { name: 'LL' }).check();
+        await fill(page);
+      }
       await modal(page)
         .getByRole('button', { name: action === 'RE' ? 'Replanificar' : 'Reportar' })
         .last()
@@ -201,6 +206,17 @@ test('the whole calendar shows above the keyboard of a small phone', async ({ pa
   await page.setViewportSize({ width: 360, height: 370 });
   await page.evaluate(() => window.device.set({ keyboard: true }));
   await expect(modal(page).getByRole('dialog', { name: 'Fecha' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a notice that comes again has its whole time again', async ({ page }) => {
+  await openTasks(page, '05678');
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  const report = modal(page).getByRole('button', { name: 'Reportar' });
+  await report.click();
+  await page.waitForTimeout(2500);
+  await report.click();
+  await page.waitForTimeout(2500);
+  await expect(modal(page).getByText('Seleccione una acción.')).toBeVisible();
 });
 
 test('a report that still waits goes out with the session when the user signs out', async ({

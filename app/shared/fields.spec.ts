@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, signal, type Type } from '@angular/
 import { TestBed } from '@angular/core/testing';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
+import { DateHourComponent, dateHourControls } from './date-hour/date-hour.component';
 import { DatePickerComponent } from './date-picker/date-picker.component';
 import { InputAutocompleteComponent } from './input-autocomplete/input-autocomplete.component';
 import { InputFieldComponent } from './input-field/input-field.component';
@@ -294,6 +295,36 @@ describe('the date and time pickers', () => {
     await pick('10:30');
     expect(screen.hour.value).toBe('10:30');
     expect(page.querySelector('.hours')).toBeNull();
+  });
+});
+
+describe('the day with its hour', () => {
+  @Component({
+    imports: [DateHourComponent],
+    template: `<app-date-hour [date]="controls.date" [hour]="controls.hour" />`,
+    changeDetection: ChangeDetectionStrategy.OnPush,
+  })
+  class Screen {
+    readonly controls = dateHourControls();
+  }
+
+  it('must lie ahead, and another day asks for an hour anew', async () => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date('2021-03-15T10:17') });
+    const { type, screen } = await draw(Screen);
+    const { date, hour } = screen.controls;
+    const fault = () => Object.keys({ ...date.errors, ...hour.errors });
+
+    await type('14/03/2021');
+    hour.setValue('10:00');
+    expect(fault()).toEqual(['minDateInvalid']);
+    await type('15/03/2021');
+    expect(fault()).toEqual(['required']);
+    hour.setValue('10:00');
+    expect(fault()).toEqual(['minHourInvalid']);
+    await type('16/03/2021');
+    hour.setValue('10:00');
+    expect(fault()).toEqual([]);
+    vi.useRealTimers();
   });
 });
 

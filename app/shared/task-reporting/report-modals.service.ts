@@ -1,8 +1,11 @@
 import { inject, Injectable, type Type } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslationService } from '../../framework/translation.service';
+import { AuthService } from '../../services/auth.service';
 import type { ListedTask } from '../../services/listed-task';
+import { ReportService } from '../../services/report.service';
 import { createTaskQuery } from '../../services/task-addresses';
+import { TaskAction } from '../../services/task-codes';
 import type { ReportForm } from '../../services/task-options.records';
 import { Modals } from '../modals';
 import { type OkKoModalOptions, OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
@@ -17,9 +20,25 @@ export class ReportModalsService {
   private readonly navigation = inject(NavController);
   private readonly translationService = inject(TranslationService);
 
+  /** What was filled in for each task whose report has not been accepted yet: for its next try. */
+  private readonly drafts = new Map<string, ReportForm>();
+
+  constructor() {
+    inject(ReportService).accepted.subscribe(({ subtaskId }) => this.drafts.delete(subtaskId));
+    inject(AuthService)
+      .onLogout()
+      .subscribe(() => this.drafts.clear());
+  }
+
   /** Settles with the role "confirm" and the form, or with "cancel". */
-  openForm(props: ReportModalProps) {
-    return this.open<ReportForm>(TaskReportingModalComponent, props);
+  async openForm(props: ReportModalProps) {
+    const { subtaskId, onlySeeReport } = props;
+    const draft = onlySeeReport ? undefined : this.drafts.get(subtaskId);
+    const dismissal = await this.open<ReportForm>(TaskReportingModalComponent, { ...props, draft });
+    const { role, data } = dismissal;
+    if (data && data.reportType !== TaskAction.FINISH) this.drafts.set(subtaskId, data);
+    else if (role === 'cancel' && !onlySeeReport) this.drafts.delete(subtaskId);
+    return dismissal;
   }
 
   /** Leads on to the day's tasks, or to a new task for the same client. */

@@ -10,12 +10,11 @@ import {
   type OnDestroy,
   type OnInit,
 } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { dayNames, halfHours, monthNames, today, writeDay, writeMoment } from 'library/dates';
 import { catchError, map, merge, of } from 'rxjs';
 import { NgTemplateOutlet } from '@angular/common';
 import { Keyboard } from '../../device';
@@ -31,21 +30,14 @@ import type { ReportForm, TaskOption } from '../../services/task-options.records
 import type { StoredTaskReport } from '../../services/task-reports.records';
 import { TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
-import {
-  dateFormatValidator,
-  hourValidator,
-  minDateValidator,
-  minHourValidator,
-} from '../../services/validators';
 import { BackKeyDirective } from '../back-key.directive';
-import { DatePickerComponent } from '../date-picker/date-picker.component';
-import { FieldErrorsComponent } from '../field-errors/field-errors.component';
+import { DateHourComponent, dateHourControls } from '../date-hour/date-hour.component';
 import { Modals } from '../modals';
+import { type Notice, NoticeComponent } from '../notice/notice.component';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
 import { SelectComponent } from '../select/select.component';
 import { TextareaFieldComponent } from '../text-area/textarea-field.component';
-import { TimePickerComponent } from '../time-picker/time-picker.component';
 import { TwModule } from '../tw.module';
 
 export interface ReportModalProps {
@@ -60,6 +52,8 @@ export interface ReportModalProps {
   /** Only shows what was reported. */
   onlySeeReport?: boolean;
   task?: ListedTask;
+  /** What was filled in before, when that report could not be sent. */
+  draft?: ReportForm;
 }
 
 /** What an agent can have done for a task, with its picture. */
@@ -74,22 +68,21 @@ const performedActions = [
   selector: 'task-reporting-modal',
   imports: [
     BackKeyDirective,
-    DatePickerComponent,
-    FieldErrorsComponent,
+    DateHourComponent,
     IonContent,
     IonFooter,
     NgTemplateOutlet,
+    NoticeComponent,
     OptionsBarComponent,
     ReactiveFormsModule,
     ScreenHeaderComponent,
     SelectComponent,
     TextareaFieldComponent,
-    TimePickerComponent,
     TranslatePipe,
     TwModule,
   ],
   templateUrl: './task-reporting-modal.component.html',
-  styleUrl: './task-reporting-modal.component.css',
+  styleUrls: ['../full-modal.css', './task-reporting-modal.component.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskReportingModalComponent implements OnInit, OnDestroy {
@@ -111,36 +104,23 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   readonly expiration = input<boolean>();
   readonly onlySeeReport = input<boolean>();
   readonly task = input<ListedTask>();
+  readonly draft = input<ReportForm>();
 
   private readonly content = viewChild.required(IonContent);
 
+  private readonly newDate = dateHourControls();
   protected readonly reportingForm = new FormGroup({
     accionRealizada: new FormControl(''),
     reasonSelected: new FormControl('', Validators.required),
     selectedCluster: new FormControl(''),
     comment: new FormControl(''),
-    dateReschedule: new FormControl('', [
-      Validators.required,
-      dateFormatValidator(),
-      minDateValidator(this.getMinDate()),
-    ]),
-    timeReschedule: new FormControl('', [
-      Validators.required,
-      hourValidator(),
-      (control) => (control.value ? minHourValidator(this.getMinHour())(control) : null),
-    ]),
+    dateReschedule: this.newDate.date,
+    timeReschedule: this.newDate.hour,
     employee: new FormControl<string | null>(null),
   });
   protected readonly controls = this.reportingForm.controls;
 
   protected readonly performedActions = performedActions;
-  protected readonly times = halfHours;
-  protected readonly monthNames = monthNames('en').map((name) =>
-    this.translationService.instant(`DATES.MONTHS.${name.toLowerCase()}`).slice(0, 3),
-  );
-  protected readonly dayNames = dayNames('en', 'long', true).map((name) =>
-    this.translationService.instant(`DATES.ABRWEEKDAY.${name.toLowerCase()}`),
-  );
 
   protected readonly isReschedule = computed(() => this.reportType() === TaskAction.ACTIONRESCHEDULE);
   protected readonly isFreeTask = computed(() =>
@@ -178,24 +158,13 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     return isOffered ? this.clusters() : [...this.clusters(), { label: stored, value: stored }];
   });
 
-  private readonly date = toSignal(this.controls.dateReschedule.valueChanges);
-  protected readonly minHour = computed(() => {
-    this.date();
-    return this.getMinHour();
-  });
-
   protected readonly keyboardUp = toSignal(
     merge(this.keyboard.shown.pipe(map(() => true)), this.keyboard.hidden.pipe(map(() => false))),
     { initialValue: false },
   );
-  protected readonly stickyText = signal<string | null>(null);
-
-  constructor() {
-    // An hour may pass on one day and not on another.
-    this.controls.dateReschedule.valueChanges
-      .pipe(takeUntilDestroyed())
-      .subscribe(() => this.controls.timeReschedule.updateValueAndValidity());
-  }
+  /** What keeps the form from being sent. */
+  protected readonly fault = signal<Notice | null>(null);
+  private isAsking = false;
 
   ngOnInit(): void {
     if (!this.isFreeTask()) {
@@ -205,6 +174,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       }
     }
     if (this.onlySeeReport()) this.reportingForm.disable();
+    this.loadDraft();
     void this.load();
   }
 
@@ -212,16 +182,9 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.inputScrollService.reset();
   }
 
-  protected getMinDate(): string {
-    return writeDay(today(), 'MM/DD/YYYY');
-  }
-
-  /** A day that was chosen empties the hour, which was meant for another day. */
-  protected updateDate(): void {
-    this.controls.timeReschedule.reset('');
-  }
-
-  protected onElementToScrollClick(field: HTMLElement): void {
+  protected onElementToScrollClick({ target }: Event): void {
+    const field = (target as Element).closest<HTMLElement>('.field');
+    if (!field) return;
     this.inputScrollService.setContainer(this.content());
     this.inputScrollService.setElement(field);
     this.inputScrollService.scroll();
@@ -238,7 +201,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       return;
     }
     const { comment, selectedCluster } = this.reportingForm.getRawValue();
-    const isCommentFine = !comment?.trim() || (await this.checkComment());
+    const isCommentFine = !comment?.trim() || (await this.ask(() => this.dialogService.badWordsDialog()));
     if (
       this.reportType() === TaskAction.ACTIONOK &&
       this.isOportunity() &&
@@ -252,7 +215,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   }
 
   protected async cancel(): Promise<void> {
-    if (await this.dialogService.showCloseReport()) this.goBack();
+    if (await this.ask(() => this.dialogService.showCloseReport())) this.goBack();
   }
 
   protected goBack(): void {
@@ -283,9 +246,18 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   /** Changes the form. A reason belongs to the form that it was chosen in; everything else stays. */
   private loadTemplate(action: TaskAction): void {
+    const draft = this.draft()?.reportType === action ? this.draft() : undefined;
     this.reportType.set(action);
-    this.controls.reasonSelected.reset('');
-    this.controls.selectedCluster.reset('');
+    this.controls.reasonSelected.reset(draft?.reasonSelected ?? '');
+    this.controls.selectedCluster.reset(draft?.selectedCluster ?? '');
+  }
+
+  private loadDraft(): void {
+    const draft = this.draft();
+    if (!draft) return;
+    const { accionRealizada, comment, dateReschedule, timeReschedule, employee } = draft;
+    this.reportingForm.patchValue({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
+    this.loadTemplate(this.reportType());
   }
 
   /** Failed calls have shown their own dialogs; what they should have brought stays empty. */
@@ -303,8 +275,10 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.loadingService.hide();
     const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
+    // What the agent has begun to fill in stays.
+    const isUntouched = this.reportingForm.pristine && !this.draft();
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
-    else if (this.isReschedule()) this.loadDataReplan(actionsMonitoring);
+    else if (this.isReschedule() && isUntouched) this.loadDataReplan(actionsMonitoring);
   }
 
   private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
@@ -346,27 +320,34 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     }
   }
 
-  /** What keeps the form from being sent. */
+  /** Marks the fields that keep the form from being sent, and tells what to do first. */
   private validateForm(): string | null {
     const { accionRealizada, reasonSelected, dateReschedule, timeReschedule } = this.controls;
+    const asked = this.isReschedule() ? [dateReschedule, timeReschedule] : [reasonSelected];
+    for (const control of asked) control.markAsTouched();
     if (accionRealizada.invalid) return 'Seleccione una acción.';
-    if (!this.isReschedule()) return reasonSelected.invalid ? 'Seleccione un motivo.' : null;
-    return dateReschedule.invalid || timeReschedule.invalid
+    if (asked.every(({ valid }) => valid)) return null;
+    return this.isReschedule()
       ? this.translationService.instant('REPORT.VALIDATION')
-      : null;
+      : 'Seleccione un motivo.';
   }
 
   private showError(text: string): void {
     console.log('report is invalid');
-    this.stickyText.set(text);
+    this.fault.set({ text, isSuccess: false, time: 4000 });
   }
 
-  private async checkComment(): Promise<boolean> {
+  /** False also when the question can't be shown, or still is: an impatient second tap must not ask again. */
+  private async ask(question: () => Promise<boolean>): Promise<boolean> {
+    if (this.isAsking) return false;
+    this.isAsking = true;
     try {
-      return await this.dialogService.badWordsDialog();
+      return await question();
     } catch (error) {
       console.log('err Report Note ', error);
       return false;
+    } finally {
+      this.isAsking = false;
     }
   }
 
@@ -392,11 +373,5 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   private close(report: Partial<ReportForm>): void {
     void this.modals.dismiss(report, 'confirm');
-  }
-
-  /** Now, when the chosen day is today. */
-  private getMinHour(): string {
-    const isToday = this.controls?.dateReschedule.value === writeDay(today());
-    return isToday ? writeMoment(new Date(), 'HH:mm') : '00:00';
   }
 }

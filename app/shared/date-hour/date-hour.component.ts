@@ -1,0 +1,99 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { dayNames, halfHours, monthNames, today, writeDay, writeMoment } from 'library/dates';
+import { TranslationService } from '../../framework/translation.service';
+import {
+  dateFormatValidator,
+  hourValidator,
+  minDateValidator,
+  minHourValidator,
+} from '../../services/validators';
+import { BoundControl } from '../bound-control';
+import { DatePickerComponent } from '../date-picker/date-picker.component';
+import { FieldErrorsComponent } from '../field-errors/field-errors.component';
+import { TimePickerComponent } from '../time-picker/time-picker.component';
+
+/** The controls of a day ("DD/MM/YYYY") and an hour ("HH:mm") that must be given and lie ahead. */
+export function dateHourControls() {
+  const date = new FormControl('', [
+    Validators.required,
+    dateFormatValidator(),
+    (control) => minDateValidator(firstDay())(control),
+  ]);
+  const hour = new FormControl('', [
+    Validators.required,
+    hourValidator(),
+    (control) => minHourValidator(firstHour(date.value))(control),
+  ]);
+  // An hour may pass on one day and not on another.
+  date.valueChanges.subscribe(() => hour.updateValueAndValidity());
+  return { date, hour };
+}
+
+const firstDay = () => writeDay(today(), 'MM/DD/YYYY');
+
+/** Now, when the chosen day is today. */
+function firstHour(date: string | null): string {
+  return date === writeDay(today()) ? writeMoment(new Date(), 'HH:mm') : '00:00';
+}
+
+/** Asks for a day and an hour, typed or chosen, and tells what is wrong with them. */
+@Component({
+  selector: 'app-date-hour',
+  imports: [DatePickerComponent, FieldErrorsComponent, TimePickerComponent, TranslatePipe],
+  hostDirectives: [{ directive: BoundControl, inputs: ['control: date'] }],
+  template: `
+    <div class="field">
+      <app-date-picker
+        [control]="date.control()"
+        [monthNames]="monthNames"
+        [daysNames]="dayNames"
+        [label]="dateLabel() | translate"
+        [placeholder]="'CREATE_TASK.FORM.DATE.PLACEHOLDER' | translate"
+        [minDate]="firstDay()"
+        (changeValue)="hour().reset('')"
+      />
+      <app-field-errors [control]="date.control()" />
+    </div>
+    <div class="field">
+      <app-time-picker
+        [control]="hour()"
+        [hours]="times"
+        [label]="'CREATE_TASK.FORM.HOUR.LABEL' | translate"
+        [placeholder]="'CREATE_TASK.FORM.HOUR.PLACEHOLDER' | translate"
+        [minHour]="firstHour()"
+      />
+      <app-field-errors [control]="hour()" />
+    </div>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    .field + .field {
+      margin-top: 20px;
+    }
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class DateHourComponent {
+  private readonly translationService = inject(TranslationService);
+
+  /** Both from `dateHourControls`. A new day empties the hour, which was meant for another one. */
+  protected readonly date = inject(BoundControl);
+  readonly hour = input.required<FormControl>();
+  /** A key of the texts. */
+  readonly dateLabel = input('CREATE_TASK.FORM.DATE.LABEL');
+
+  protected readonly firstHour = computed(() => firstHour(this.date.value()));
+  protected readonly firstDay = firstDay;
+  protected readonly times = halfHours;
+  protected readonly monthNames = monthNames('en').map((name) =>
+    this.translationService.instant(`DATES.MONTHS.${name.toLowerCase()}`).slice(0, 3),
+  );
+  protected readonly dayNames = dayNames('en', 'long', true).map((name) =>
+    this.translationService.instant(`DATES.ABRWEEKDAY.${name.toLowerCase()}`),
+  );
+}
