@@ -25,7 +25,7 @@ export type OkKoModalResult = 'primary' | 'secondary';
   selector: 'app-ok-ko-modal',
   imports: [BackKeyDirective, IonContent, IonFooter, PrimaryButtonComponent, ScreenHeaderComponent],
   templateUrl: './ok-ko-modal.page.html',
-  styleUrl: './ok-ko-modal.page.css',
+  styleUrls: ['../full-modal.css', './ok-ko-modal.page.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OkKoModalPage {

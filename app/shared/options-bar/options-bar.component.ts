@@ -13,7 +13,6 @@ import '../task-icons';
         type="button"
         [class]="option.unSelected ? 'unSelected' : option.color"
         [class.disable]="option.disable"
-        [style.width.%]="100 / taskOptions().length"
         (click)="option.event()"
       >
         <ion-icon aria-hidden="true" [class]="option.iconColor" [name]="option.icon" />
