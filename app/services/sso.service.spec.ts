@@ -18,7 +18,7 @@ describe('SsoService', () => {
   let backEnd: HttpTestingController;
   let device: SteerableDevice;
   let log: MockInstance;
-  const dialogs = { openUrlError: vi.fn() };
+  const dialogs = { openUrlError: vi.fn(), downloadFile: vi.fn(async () => true) };
   const loader = { show: vi.fn(), hide: vi.fn() };
 
   beforeEach(() => {
@@ -161,6 +161,21 @@ describe('SsoService', () => {
 
     it('a document on iOS like any other link', async () => {
       expect(await open('iphone', document)).toEqual([`system browser: ${document}&signed`]);
+    });
+
+    it.each([
+      ['android-phone', 1, `download: ${document} as Informe_anual.pdf`],
+      ['iphone', 0, `system browser: ${document}&signed`],
+    ] as const)('a document on %s after %i notices that it is downloaded', async (kind, notices, opened) => {
+      device.set({ kind });
+      dialogs.downloadFile.mockClear();
+      await service.openDocument(document, 'Informe anual.pdf');
+      await vi.advanceTimersByTimeAsync(500);
+      for (const call of backEnd.match(operation('login/buildUrlWithToken')))
+        call.flush({ urlWithToken: `${document}&signed` });
+      await vi.advanceTimersByTimeAsync(0);
+      expect(dialogs.downloadFile).toHaveBeenCalledTimes(notices);
+      expect(device.opened.map(({ with: using, what }) => `${using}: ${what}`)).toContain(opened);
     });
 
     it('no document when the user refuses the permission to save it', async () => {

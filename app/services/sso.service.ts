@@ -110,6 +110,12 @@ export class SsoService {
       .subscribe(() => this.open(url, isDirect, fileName));
   }
 
+  /** Opens a document. Where it will be downloaded, the user is told so first. */
+  async openDocument(url: string, name = ''): Promise<void> {
+    if (!this.platform.is('ios')) await this.dialogService.downloadFile();
+    this.openWithToken(url, false, name.replace(/\s/g, '_'));
+  }
+
   /** Opens a link in the system browser, signed by the back end unless `isDirect`; Android downloads documents. */
   open(url: string, isDirect = false, fileName?: string): void {
     console.log('entra');

@@ -6,9 +6,7 @@ import { IonList } from '@ionic/angular/ion-list';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { TranslatePipe } from '@ngx-translate/core';
-import { DevicePlatform } from '../../device';
 import { COMMERCIAL_SUPPORTS } from '../../services/commercial-supports';
-import { DialogService } from '../../services/dialog.service';
 import { HandOverService } from '../../services/hand-over.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SsoService } from '../../services/sso.service';
@@ -34,10 +32,8 @@ type Segment = 'documents' | 'urls';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CommercialSupportsPage {
-  private readonly dialogService = inject(DialogService);
   private readonly analytics = new ScreenAnalytics('Soportes comerciales');
   private readonly ssoService = inject(SsoService);
-  private readonly platform = inject(DevicePlatform);
   private readonly supports = inject(HandOverService).get(COMMERCIAL_SUPPORTS);
 
   protected readonly segmentSelected = signal<Segment>('documents');
@@ -54,14 +50,9 @@ export class CommercialSupportsPage {
     this.segmentSelected.set(segment as Segment);
   }
 
-  /** Where a document will be downloaded, the user is told so first. */
-  protected async openLink(url: string, name: string): Promise<void> {
+  protected openLink(url: string, name: string): void {
     this.analytics.event('Abrir url soporte comercial', url);
-    if (this.platform.is('ios') || this.segmentSelected() === 'urls') {
-      this.ssoService.openWithToken(url);
-      return;
-    }
-    await this.dialogService.downloadFile();
-    this.ssoService.openWithToken(url, false, name.replace(/\s/g, '_'));
+    if (this.segmentSelected() === 'urls') this.ssoService.openWithToken(url);
+    else void this.ssoService.openDocument(url, name);
   }
 }

@@ -1,9 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { provideDevice } from '../../device';
-import { SteerableDevice } from '../../device/browser/steerable-device';
 import { AuthService } from '../../services/auth.service';
-import { DialogService } from '../../services/dialog.service';
 import { HandOverService } from '../../services/hand-over.service';
 import { SsoService } from '../../services/sso.service';
 import { CommercialSupportsPage } from './commercial-supports.page';
@@ -17,22 +15,19 @@ const supports = {
 };
 
 describe('Commercial supports', () => {
-  const openWithToken = vi.fn();
-  const downloadFile = vi.fn(async () => true);
+  const ssoService = { openDocument: vi.fn(), openWithToken: vi.fn() };
 
-  /** Opens the screen on that device with that record. */
-  function open(kind: 'iphone' | 'android-phone', record?: object) {
+  /** Opens the screen with that record. */
+  function open(record?: object) {
     TestBed.configureTestingModule({
       providers: [
         provideDevice(),
         provideTranslateService(),
         { provide: AuthService, useValue: { userLabel: '(AGT0001)' } },
         { provide: HandOverService, useValue: { get: () => record } },
-        { provide: DialogService, useValue: { downloadFile } },
-        { provide: SsoService, useValue: { openWithToken } },
+        { provide: SsoService, useValue: ssoService },
       ],
     });
-    TestBed.inject(SteerableDevice).set({ kind });
     const screen = TestBed.createComponent(CommercialSupportsPage);
     screen.detectChanges();
     const element = screen.nativeElement as HTMLElement;
@@ -45,14 +40,10 @@ describe('Commercial supports', () => {
     return { rows, choose };
   }
 
-  beforeEach(() => {
-    localStorage.clear();
-    openWithToken.mockClear();
-    downloadFile.mockClear();
-  });
+  beforeEach(() => vi.clearAllMocks());
 
   it('lists the documents of all groups, or the web pages', () => {
-    const { rows, choose } = open('iphone', supports);
+    const { rows, choose } = open(supports);
     const names = () => rows().map((row) => row.textContent!.trim());
     expect(names()).toEqual(['Guía  del hogar', 'Tarifas', 'Resumen']);
     choose('urls');
@@ -60,18 +51,16 @@ describe('Commercial supports', () => {
   });
 
   it.each([undefined, { documentos: null }])('is empty with the record %o', (record) => {
-    expect(open('iphone', record).rows()).toEqual([]);
+    expect(open(record).rows()).toEqual([]);
   });
 
   it.each([
-    ['android-phone', 'documents', ['https://velmora.example/15', false, 'Guía__del_hogar']],
-    ['android-phone', 'urls', ['https://velmora.example/16']],
-    ['iphone', 'documents', ['https://velmora.example/15']],
-  ] as const)('opens on %s the first of the %s with %o', async (kind, segment, link) => {
-    const { rows, choose } = open(kind, supports);
+    ['documents', 'openDocument', ['https://velmora.example/15', 'Guía  del hogar']],
+    ['urls', 'openWithToken', ['https://velmora.example/16']],
+  ] as const)('opens the first of the %s with %s', (segment, opens, link) => {
+    const { rows, choose } = open(supports);
     choose(segment);
     rows()[0].click();
-    await vi.waitFor(() => expect(openWithToken.mock.calls).toEqual([link]));
-    expect(downloadFile).toHaveBeenCalledTimes(link.length > 1 ? 1 : 0);
+    expect(ssoService[opens].mock.calls).toEqual([link]);
   });
 });
