@@ -36,6 +36,8 @@ export function isAccepted({ status }: ReportResult): boolean {
 export interface AcceptedReport {
   subtaskId: string;
   state: ListedTaskState;
+  /** The back end has more of it than that it went well or not. */
+  isInFull: boolean;
 }
 
 /**
@@ -209,7 +211,8 @@ export class ReportService {
       return { status: 'ERROR' };
     }
     if (isAccepted(result)) {
-      this.accepted.next({ subtaskId: request.subtaskId, state: stateAfter[request.accion] });
+      const { subtaskId, accion, fastReport } = request;
+      this.accepted.next({ subtaskId, state: stateAfter[accion], isInFull: !fastReport });
     } else console.log('Server returned an error', result);
     return result;
   }

@@ -25,10 +25,23 @@ export interface TaskOption {
   event: () => void;
 }
 
+/** What a report needs to know of its task. */
+export type ReportedTask = Pick<
+  ListedTask,
+  | 'subtaskId'
+  | 'codigoTipoTarea'
+  | 'customerId'
+  | 'potentialId'
+  | 'taskDateStart'
+  | 'taskDateEnd'
+  | 'expiration'
+  | 'mediatorCode'
+> & { codigoEstadoTarea: string };
+
 /** The way that was chosen to report a task. */
 export interface TaskSelection {
   taskOptionFlag: TaskAction;
-  data: ListedTask;
+  data: ReportedTask;
 }
 
 /** What the agent filled in to report a task in full. */

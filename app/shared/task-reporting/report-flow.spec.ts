@@ -112,7 +112,10 @@ describe('Reports', () => {
 
     await answer(1, { status: 'ok' });
     await answer(0, { status: 'OK' });
-    expect(reported.mock.calls).toEqual([[{ subtaskId: '2', state: 'S' }], [{ subtaskId: '1', state: 'F' }]]);
+    expect(reported.mock.calls).toMatchObject([
+      [{ subtaskId: '2', state: 'S' }],
+      [{ subtaskId: '1', state: 'F' }],
+    ]);
   });
 
   it('are sent although their notice was closed', async () => {
@@ -155,7 +158,7 @@ describe('Reports', () => {
     await answer(0, { status: 'OK' });
     expect(sentTasks()).toEqual(['OK 1']);
     for (const { reported } of [list, detail])
-      expect(reported).toHaveBeenCalledExactlyOnceWith({ subtaskId: '1', state: 'F' });
+      expect(reported).toHaveBeenCalledExactlyOnceWith({ subtaskId: '1', state: 'F', isInFull: false });
   });
 
   it('hold a task no longer than the session in which their form was open', async () => {

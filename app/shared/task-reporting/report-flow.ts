@@ -1,18 +1,21 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { DestroyRef, ElementRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
-import { FailureReactions } from '../../http/failure-reactions';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
+import { CallsService } from '../../services/calls.service';
 import { DialogService } from '../../services/dialog.service';
 import type { ListedTask } from '../../services/listed-task';
-import { LoadingService } from '../../services/loading.service';
 import { NetworkService } from '../../services/network.service';
 import { type AcceptedReport, isAccepted, ReportService } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { TaskAction, TaskKind } from '../../services/task-codes';
-import type { ReportForm, ReportModalResult, TaskSelection } from '../../services/task-options.records';
+import type {
+  ReportedTask,
+  ReportForm,
+  ReportModalResult,
+  TaskSelection,
+} from '../../services/task-options.records';
 import type { ReportResult } from '../../services/task-reports.records';
 import { isInSight } from '../in-sight';
 import type { Notice } from '../notice/notice.component';
@@ -54,11 +57,10 @@ const actions = {
 export class ReportFlow {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly authService = inject(AuthService);
+  private readonly callsService = inject(CallsService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly dialogService = inject(DialogService);
   private readonly analytics: ScreenAnalytics;
-  private readonly failureReactions = inject(FailureReactions);
-  private readonly loadingService = inject(LoadingService);
   private readonly networkService = inject(NetworkService);
   private readonly reportModalsService = inject(ReportModalsService);
   private readonly reportService = inject(ReportService);
@@ -192,8 +194,9 @@ export class ReportFlow {
 
   private async sendQuickReport(selection: TaskSelection, isAwaited: boolean): Promise<void> {
     const { taskOptionFlag, data: task } = selection;
-    const result = await this.send(isAwaited && this.settings.loader.includes(taskOptionFlag), () =>
+    const result = await this.callsService.waitFor(
       this.reportService.fastReport(selection),
+      isAwaited && this.settings.loader.includes(taskOptionFlag),
     );
     if (!result) return;
     const isDone = isAccepted(result);
@@ -213,8 +216,9 @@ export class ReportFlow {
     const action = dismissal.data.reportType ?? taskOptionFlag;
     const { send, event, name } = actions[action];
     dismissal.data.scope = this.agentCodeService.getSelectedScope();
-    const result = await this.send(loader.includes(action), () =>
+    const result = await this.callsService.waitFor(
       this.reportService[send]({ taskOptionFlag: action, data: task }, dismissal as ReportModalResult),
+      loader.includes(action),
     );
     if (!result) return;
 
@@ -232,25 +236,6 @@ export class ReportFlow {
     if (notice.includes(action)) this.showResult(result);
   }
 
-  /** Gives nothing when the call failed: the agent has been told, and the loader was released. */
-  private async send(
-    showLoader: boolean,
-    report: () => Promise<ReportResult | undefined>,
-  ): Promise<ReportResult | undefined> {
-    if (showLoader) this.loadingService.show();
-    try {
-      const result = await report();
-      if (showLoader) this.loadingService.hide();
-      return result;
-    } catch (failure) {
-      // The only failure that nobody else tells.
-      if (failure instanceof HttpErrorResponse && failure.status === 401) {
-        this.failureReactions.showError('');
-      }
-      return undefined;
-    }
-  }
-
   private showResult(result: ReportResult): void {
     const { messageTime, noticeTexts } = this.settings;
     const isDone = isAccepted(result);
@@ -266,7 +251,7 @@ export class ReportFlow {
     this.message.set({ text, isSuccess, time });
   }
 
-  private track(event: string, state: string, { subtaskId }: ListedTask, details = ''): void {
+  private track(event: string, state: string, { subtaskId }: ReportedTask, details = ''): void {
     const report = `Estado del reporte: '${state}', Identificador de tarea: '${subtaskId}'${details}`;
     this.analytics.event(event, report);
   }

@@ -15,26 +15,26 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, map, merge, of } from 'rxjs';
+import { catchError, of } from 'rxjs';
 import { NgTemplateOutlet } from '@angular/common';
-import { Keyboard } from '../../device';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { DialogService } from '../../services/dialog.service';
 import { InputScrollService } from '../../services/input-scroll.service';
-import type { ListedTask } from '../../services/listed-task';
 import { LoadingService } from '../../services/loading.service';
 import { ReportService } from '../../services/report.service';
 import { TaskAction, TaskKind } from '../../services/task-codes';
-import type { ReportForm, TaskOption } from '../../services/task-options.records';
+import type { ReportedTask, ReportForm, TaskOption } from '../../services/task-options.records';
 import type { StoredTaskReport } from '../../services/task-reports.records';
 import { TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
 import { BackKeyDirective } from '../back-key.directive';
 import { DateHourComponent, dateHourControls } from '../date-hour/date-hour.component';
+import { keyboardUp } from '../keyboard-up';
 import { Modals } from '../modals';
 import { type Notice, NoticeComponent } from '../notice/notice.component';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
+import { reportButtons } from '../options-bar/report-buttons';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
 import { SelectComponent } from '../select/select.component';
 import { TextareaFieldComponent } from '../text-area/textarea-field.component';
@@ -51,7 +51,7 @@ export interface ReportModalProps {
   expiration?: boolean;
   /** Only shows what was reported. */
   onlySeeReport?: boolean;
-  task?: ListedTask;
+  task?: ReportedTask;
   /** What was filled in before, when that report could not be sent. */
   draft?: ReportForm;
 }
@@ -94,7 +94,6 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private readonly taskService = inject(TaskService);
   private readonly translationService = inject(TranslationService);
   private readonly modals = inject(Modals);
-  private readonly keyboard = inject(Keyboard);
 
   /** The form shown. */
   readonly reportType = model<TaskAction>(TaskAction.ACTIONOK);
@@ -103,7 +102,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   readonly codTypeTask = input<string>();
   readonly expiration = input<boolean>();
   readonly onlySeeReport = input<boolean>();
-  readonly task = input<ListedTask>();
+  readonly task = input<ReportedTask>();
   readonly draft = input<ReportForm>();
 
   private readonly content = viewChild.required(IonContent);
@@ -129,16 +128,18 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   protected readonly isOportunity = computed(() => this.codTypeTask() === TaskKind.OPORTUNIDAD);
 
   protected readonly taskOptions = computed((): TaskOption[] => {
-    const reschedule = this.option('R', 'Replanificar', 'orange', 'md-calendar', TaskAction.ACTIONRESCHEDULE);
-    if (this.isReschedule() && this.isFreeTask()) {
-      const finish = this.option('F', 'Finalizar', 'gray', 'md-checkmark', TaskAction.FINISH);
-      return [{ ...finish, unSelected: false }, reschedule];
-    }
-    return [
-      this.option('F', 'Con éxito', 'green', 'md-thumbs-up', TaskAction.ACTIONOK),
-      this.option('S', 'Sin éxito', 'red', 'md-thumbs-down', TaskAction.ACTIONKO),
-      reschedule,
-    ];
+    const { OK, KO, RE, FS } = reportButtons;
+    const offered = this.isReschedule() && this.isFreeTask() ? [FS, RE] : [OK, KO, RE];
+    return offered.map((button) => {
+      const isChosen = button.action === this.reportType();
+      return {
+        ...button,
+        // It has no form that could be chosen.
+        unSelected: !isChosen && button !== FS,
+        disable: !!this.onlySeeReport() && !isChosen,
+        event: () => this.choose(button.action),
+      };
+    });
   });
 
   protected readonly employees = toSignal(this.taskService.getEmployees().pipe(catchError(() => of([]))), {
@@ -158,10 +159,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     return isOffered ? this.clusters() : [...this.clusters(), { label: stored, value: stored }];
   });
 
-  protected readonly keyboardUp = toSignal(
-    merge(this.keyboard.shown.pipe(map(() => true)), this.keyboard.hidden.pipe(map(() => false))),
-    { initialValue: false },
-  );
+  protected readonly keyboardUp = keyboardUp();
   /** What keeps the form from being sent. */
   protected readonly fault = signal<Notice | null>(null);
   private isAsking = false;
@@ -220,22 +218,6 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   protected goBack(): void {
     void this.modals.dismiss('', 'cancel');
-  }
-
-  private option(id: string, text: string, color: string, icon: string, action: TaskAction): TaskOption {
-    const unSelected = action !== this.reportType();
-    return {
-      id,
-      text,
-      color,
-      icon,
-      action,
-      iconColor: 'white',
-      textColor: 'white',
-      unSelected,
-      disable: !!this.onlySeeReport() && unSelected,
-      event: () => this.choose(action),
-    };
   }
 
   private choose(action: TaskAction): void {
