@@ -64,7 +64,7 @@ let openRow: SlidingComponent | undefined;
   selector: 'app-sliding',
   imports: [HourPipe, IonIcon, NgTemplateOutlet],
   templateUrl: './sliding.component.html',
-  styleUrl: './sliding.component.css',
+  styleUrls: ['../chip.css', './sliding.component.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SlidingComponent implements OnDestroy {
