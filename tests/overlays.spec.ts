@@ -119,7 +119,7 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
   await goTo(page, '/main/home/tasks');
   await expect.poll(() => backend.posted('registerDeviceHandler')).toHaveLength(2);
   // Each notification puts its task over the last one's.
-  for (const taskid of ['1', '2', '3', '4']) {
+  for (const taskid of ['500001', '500002', '500003', '500004']) {
     await page.evaluate(
       (id) =>
         window.device.deliver({
@@ -133,9 +133,9 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
     await expect(page).toHaveURL(address(taskid));
   }
   for (const [goBack, below] of [
-    [() => pressBack(page), address('3')],
-    [arrow, address('2')],
-    [swipeBack, address('1')],
+    [() => pressBack(page), address('500003')],
+    [arrow, address('500002')],
+    [swipeBack, address('500001')],
     [arrow, '/main/home/tasks'],
   ] as const) {
     // A screen that is still sliding in takes no swipe.

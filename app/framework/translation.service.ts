@@ -26,6 +26,13 @@ export class TranslationService {
     return this.translate.instant(key, params);
   }
 
+  /** The text of a code of the back end. A code that is new there stands for itself. */
+  ofCode(group: string, code: string | null | undefined): string {
+    const key = `${group}.${code?.trim() ?? ''}`;
+    const text = this.instant(key);
+    return text === key ? (code ?? '') : text;
+  }
+
   initTranslation(): void {
     if (!this.config) {
       console.log('No configuration provided. This service has not default values. Set them before use.');

@@ -97,10 +97,10 @@ export class AgentCodeService {
     return of(this.isAPC());
   }
 
-  /** The current agent's scope, as requests carry it. The profile must have been read. */
+  /** The current agent's scope, as requests carry it. */
   getSelectedScope(): ScopeKey | undefined {
-    return this.scopes()!
-      .map(toKey)
+    return this.scopes()
+      ?.map(toKey)
       .find(({ mediatorCode }) => fiveDigits(mediatorCode) === fiveDigits(this.agentCode()));
   }
 

@@ -20,7 +20,7 @@ export class SeeAllService extends TaskListService {
 
   protected readonly pageOperation = 'task/getTasksPaginable';
 
-  /** The groups last loaded; task detail takes reported tasks out of them. */
+  /** The groups last loaded. */
   private readonly taskGroup = signal<ListedDateGroup[]>([]);
   readonly getTaskGroup = this.taskGroup.asReadonly();
   readonly setTaskGroup = this.taskGroup.set;
@@ -33,6 +33,16 @@ export class SeeAllService extends TaskListService {
   readonly getSimpleFilters = computed(() =>
     simpleFilters.map(({ key, value }) => ({ name: this.translationService.instant(key), value })),
   );
+
+  /** A task that was finished in its detail is not shown again; its day stays. */
+  removeTaskReported(subtaskId: string): void {
+    this.taskGroup.update((groups) =>
+      groups.map((group) => ({
+        ...group,
+        listaTareas: group.listaTareas.filter((task) => task.subtaskId !== subtaskId),
+      })),
+    );
+  }
 
   /** Tasks still to be done: in progress, new, rescheduled and unread. */
   override resetFilters(): void {

@@ -8,6 +8,7 @@ import type {
   NewTaskDocumentRequest,
   NewTaskDocumentResponse,
   TaskDocumentRemovalRequest,
+  TaskDocumentRemovalResponse,
 } from './task-detail.records';
 
 /** A task's documents in the back end. */
@@ -19,7 +20,7 @@ export class TaskDetailDocumentationService {
     return this.post('addDocumentTask', document);
   }
 
-  deleteDocumentTask(removal: TaskDocumentRemovalRequest): Observable<unknown> {
+  deleteDocumentTask(removal: TaskDocumentRemovalRequest): Observable<TaskDocumentRemovalResponse> {
     return this.post('deleteDocumentTask', removal);
   }
 

@@ -56,8 +56,9 @@ export interface TaskNote {
   userCode: string;
   userName: string;
   mediatorCode: string;
-  creationDate: string;
-  lastModificationDate: string;
+  /** Null until the note is read anew. */
+  creationDate: string | null;
+  lastModificationDate: string | null;
   value: string;
   detailTaskId: string;
   subTaskId: string;
@@ -131,4 +132,9 @@ export interface NewTaskDocumentResponse {
 export interface TaskDocumentRemovalRequest {
   subtaskId: string;
   docId: string;
+}
+
+export interface TaskDocumentRemovalResponse {
+  /** "ERROR" when refused. */
+  status: string;
 }

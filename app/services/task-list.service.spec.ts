@@ -5,6 +5,7 @@ import { TranslationService } from '../framework/translation.service';
 import { operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { DefaultTaskFilters } from './default-task-filters';
+import type { ListedDateGroup } from './listed-task';
 import { ScheduleService } from './schedule.service';
 import { SeeAllService } from './see-all.service';
 
@@ -21,6 +22,15 @@ describe('Task lists', () => {
   });
 
   afterEach(() => vi.useRealTimers());
+
+  it('show a task no more that was finished in its detail, but still its day', () => {
+    const seeAll = TestBed.inject(SeeAllService);
+    const day = (fecha: string, ...tasks: string[]) =>
+      ({ fecha, listaTareas: tasks.map((subtaskId) => ({ subtaskId })) }) as ListedDateGroup;
+    seeAll.setTaskGroup([day('2026-03-01', '1', '2'), day('2026-03-02', '1')]);
+    seeAll.removeTaskReported('1');
+    expect(seeAll.getTaskGroup()).toEqual([day('2026-03-01', '2'), day('2026-03-02')]);
+  });
 
   it.each([
     [SeeAllService, 'task/getTasksPaginable', undefined],

@@ -1,0 +1,47 @@
+import type { UserType } from '../../services/agent-code.records';
+import { TaskKind } from '../../services/task-codes';
+
+/** The shortcuts in their order, by their texts' keys; `event` is what analytics calls them. */
+const shortcuts = {
+  PORTAL: { id: 7, icon: 'd06-investment-transfer-w', event: 'Menú rápido abrir portal' },
+  QUOTES: { id: 6, icon: 'money-target-white', event: 'Menú rápido abrir cotizadores' },
+  CREATE_TASK: { id: 0, icon: 'add-task', event: 'Menú rápido abrir crear tarea' },
+  SEE_CLIENT: { id: 1, icon: 'f39-i-d-w', event: 'Menú rápido abrir perfil de cliente' },
+  SEARCH_CLIENT: { id: 5, icon: 'f11-search-w', event: 'Menú rápido abrir buscador de cliente' },
+  REPLAN: { id: 2, icon: 'g15-appointment-w', event: 'Menú rápido abrir reporte avanzado replanificar' },
+  REPORT: { id: 3, icon: 'f03-report-damage-w', event: 'Menú rápido abrir reporte avanzado general' },
+  SEE_REPORT: { id: 4, icon: 'f14-my-coverage-w', event: 'Menú rápido visualizar reporte avanzado' },
+};
+
+export type Shortcut = keyof typeof shortcuts;
+
+export interface MenuEntry {
+  id: number;
+  icon: string;
+  event: string;
+  name: Shortcut;
+}
+
+/** Tasks are created and reported by agents and offices only. */
+export function worksOnTasks(userType: UserType | null): boolean {
+  return userType === 'AG' || userType === 'CO';
+}
+
+/** What the menu offers; it shows the first six. */
+export function getSmartMenuIcons(
+  userType: UserType | null,
+  task: { kind: string; state: string; hasReport: boolean },
+): MenuEntry[] {
+  const { AVISO, TAREA_LIBRE } = TaskKind;
+  const isAgent = worksOnTasks(userType);
+  const isOpen = !['R', 'F', 'S'].includes(task.state);
+  const offered: Partial<Record<Shortcut, boolean>> = {
+    CREATE_TASK: isAgent,
+    REPLAN: isAgent && task.kind === TAREA_LIBRE,
+    REPORT: isAgent && task.kind !== TAREA_LIBRE && task.kind !== AVISO && isOpen,
+    SEE_REPORT: task.hasReport,
+  };
+  return (Object.keys(shortcuts) as Shortcut[])
+    .filter((name) => offered[name] ?? true)
+    .map((name) => ({ ...shortcuts[name], name }));
+}
