@@ -17,6 +17,25 @@ export async function slide(task: Locator, action: string): Promise<void> {
   }).toPass();
 }
 
+/** A quick swipe with a real finger, which lets go while it still moves, and a tap on "OK" right after it. */
+export async function flick(task: Locator): Promise<void> {
+  const page = task.page();
+  const { x, y, width, height } = (await task.boundingBox())!;
+  const line = y + height / 2;
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', way: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + width - 40 - way, y: line }] });
+  await touch('touchStart', 0);
+  for (const way of [36, 72, 108, 144, 180]) {
+    await page.waitForTimeout(8);
+    await touch('touchMove', way);
+  }
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForTimeout(250);
+  const button = (await task.getByRole('button', { name: 'OK', exact: true }).boundingBox())!;
+  await page.touchscreen.tap(button.x + button.width / 2, line);
+}
+
 async function drag(task: Locator): Promise<void> {
   await task.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await task.boundingBox())!;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { chooseAgent, goTo, screen, signIn } from './steps';
-import { slide, swipe } from './swipe';
+import { flick, slide, swipe } from './swipe';
 
 const REPORT = 'reporting/reportTask';
 const PRIORITY_TASKS = 'getPriorityTasksByMediatorService';
@@ -148,6 +148,14 @@ test('a reason belongs to its form, and an abandoned form of an agent who must r
   expect(await backend.posted(REPORT)).toHaveLength(0);
   // A role that is found is one that screen readers find again, too.
   await expect(page.getByRole('progressbar')).toBeVisible();
+});
+
+test('a tap right after a quick swipe counts', async ({ page, backend }) => {
+  await openTasks(page, '01234');
+  // Below the notice that appears with the first report.
+  for (const client of ['Andreu Bosch', 'Núria Casanovas', 'Laia Serrat']) await flick(task(page, client));
+  await expect(page.getByText('6 / 12')).toBeVisible({ timeout: 10_000 });
+  expect(await backend.posted(REPORT)).toHaveLength(3);
 });
 
 test('an impatient second tap on a report does nothing more', async ({ page, backend }) => {

@@ -187,6 +187,11 @@ export class SlidingComponent implements OnDestroy {
       card.style.transition = 'none';
       this.slideTo(Math.max(-width, Math.min(0, distance - (wasOpen ? width : 0))));
     });
+    // Else the browser takes a quick swipe for a fling, and the next tap only for the end of it.
+    card.addEventListener('touchmove', (event) => this.dragged && event.preventDefault(), {
+      signal: swipe.signal,
+      passive: false,
+    });
     listen('pointerup', ({ clientX }) => end(clientX - down.clientX < (wasOpen ? TURN : -TURN)));
     listen('pointercancel', () => end(wasOpen));
   }
