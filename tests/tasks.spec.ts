@@ -187,7 +187,15 @@ test('offline, a swipe sends nothing and says so, and can be repeated later', as
   await swipe(free, 'FS');
   await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
   await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
-  await expect(free.getByAltText('Finalizada')).toBeVisible();
+  const mark = free.getByAltText('Finalizada');
+  await expect(mark).toBeVisible();
+  // A line, whose inside stays free.
+  const inside = await mark.evaluate((picture: HTMLImageElement) => {
+    const context = new OffscreenCanvas(100, 100).getContext('2d')!;
+    context.drawImage(picture, 0, 0, 100, 100);
+    return context.getImageData(46, 52, 1, 1).data[3];
+  });
+  expect(inside).toBe(0);
   await expect(page.getByText('4 / 12')).toBeVisible();
 });
 

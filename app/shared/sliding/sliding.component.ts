@@ -46,6 +46,9 @@ const finishOption: TaskOption = {
   event: () => undefined,
 };
 
+/** The kit's stylesheet draws this icon's line, which doesn't reach into a picture. */
+const checkmarkPicture = checkmark.replace('<path', "<path fill='none' stroke='black' stroke-width='48'");
+
 /** How far a finger moves before the card goes with it, and before it stays open or closed. */
 const START = 8;
 const TURN = 40;
@@ -117,7 +120,7 @@ export class SlidingComponent implements OnDestroy {
     if (this.taskStatus() === 'S') return { icon: thumbsDown, text: 'Sin éxito' };
     if (this.taskStatus() !== TaskState.FINALIZADA) return null;
     return this.taskType() === TaskKind.TAREA_LIBRE
-      ? { icon: checkmark, text: 'Finalizada' }
+      ? { icon: checkmarkPicture, text: 'Finalizada' }
       : { icon: thumbsUp, text: 'Con éxito' };
   });
 
