@@ -19,12 +19,13 @@ export interface ListedTaskPage extends TaskPageResponse {
 
 const expirationPlans = ['PRMVCP', 'PROVEN'];
 
-/** Some tasks come without dates. */
+/** Some tasks come without dates or a type. */
 export function toListedTask(task: TaskItem): ListedTask {
   return {
     ...task,
     taskDateStart: task.taskDateStart ?? '',
     taskDateEnd: task.taskDateEnd ?? '',
+    taskTypeCode: task.taskTypeCode ?? '',
     expiration: expirationPlans.includes(task.codigoPlan),
   };
 }

@@ -12,14 +12,21 @@ export class TaskLabelsService {
   /** A list of tasks gets the same few records again and again, and so has nothing to draw anew. */
   private readonly chips = new Map<string, TaskTypeData>();
 
-  /** The client's name; what a free task without a client is about. */
+  /** The client's name; what a free task without a client is about, as far as that is known. */
   getTitle({ codigoTipoTarea, taskCategory, taskTypeCode, customerName }: ListedTask): string {
-    return codigoTipoTarea === TaskKind.TAREA_LIBRE && taskCategory === TaskCategoryCode.CATEGORIA_OTROS
-      ? this.translationService.instant(`MAIN.HOME.TASKS.TYPE_OF_TASK_CATEGORIES.${taskTypeCode.trim()}`)
-      : customerName;
+    const isOther =
+      codigoTipoTarea === TaskKind.TAREA_LIBRE && taskCategory === TaskCategoryCode.CATEGORIA_OTROS;
+    const type = taskTypeCode.trim();
+    const title =
+      isOther && type
+        ? this.translationService.instant(`MAIN.HOME.TASKS.TYPE_OF_TASK_CATEGORIES.${type}`)
+        : customerName;
+    return title || this.getTaskTypeData(codigoTipoTarea).text;
   }
 
-  getTaskTypeData(kind: string): TaskTypeData {
+  /** A blank kind is that of a free task. */
+  getTaskTypeData(code: string): TaskTypeData {
+    const kind = code.trim() || TaskKind.TAREA_LIBRE;
     const known = this.chips.get(kind);
     if (known) return known;
     const color = taskTypeColor(kind);
