@@ -158,6 +158,53 @@ test('a tap right after a quick swipe counts', async ({ page, backend }) => {
   expect(await backend.posted(REPORT)).toHaveLength(3);
 });
 
+test('hundreds of tasks are drawn as they come near, and never jump, though some are higher than others', async ({
+  page,
+  backend,
+}) => {
+  const listTasks = Array.from({ length: 300 }, (_, index) => ({
+    subtaskId: `${index}`,
+    codigoTipoTarea: 'OP',
+    codigoEstadoTarea: 'P',
+    customerName: `${index} ${'María de los Ángeles '.repeat(index % 3)}`,
+    planName: 'Hogar',
+  }));
+  await backend.answer(PRIORITY_TASKS, { body: { data: [{ mediatorCode: '01234', listTasks }] } });
+  await signIn(page, 'AGT0001');
+  await page.addStyleTag({ content: 'html { font-size: 32px }' });
+  await chooseAgent(page, '01234');
+  await goTo(page, '/main/home/tasks');
+  await expect(page.getByText('0 / 300')).toBeVisible();
+  const rows = page.locator('app-sliding');
+  expect(await rows.count()).toBeLessThan(30);
+
+  const jumps = await screen(page)
+    .locator('ion-content')
+    .evaluate(async (content: HTMLElement & { getScrollElement(): Promise<HTMLElement> }) => {
+      const area = await content.getScrollElement();
+      // Not every phone's browser holds the visible rows in their place by itself.
+      area.style.overflowAnchor = 'none';
+      const found: string[] = [];
+      for (const way of [...Array(40).fill(500), ...Array(40).fill(-500)] as number[]) {
+        const drawn = [...content.querySelectorAll<HTMLElement>('app-sliding')];
+        const tops = new Map(drawn.map((row) => [row.dataset['key'], row.getBoundingClientRect().top]));
+        const from = area.scrollTop;
+        area.scrollTop += way;
+        const scrolled = area.scrollTop - from;
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        for (const row of content.querySelectorAll<HTMLElement>('app-sliding')) {
+          const before = tops.get(row.dataset['key']);
+          const moved = before === undefined ? scrolled : before - row.getBoundingClientRect().top;
+          if (Math.abs(moved - scrolled) > 1) found.push(`${row.dataset['key']}: ${moved - scrolled}`);
+        }
+      }
+      area.scrollTop = area.scrollHeight;
+      return found;
+    });
+  expect(jumps).toEqual([]);
+  await expect(task(page, '299 María')).toBeInViewport();
+});
+
 test('an impatient second tap on a report does nothing more', async ({ page, backend }) => {
   await openTasks(page, '01234');
   // The notice with its link appears over this task, and the card slides back over the buttons.

@@ -34,3 +34,17 @@ export function toListedTask(task: TaskItem): ListedTask {
 export function isDone({ codigoEstadoTarea }: TaskItem): boolean {
   return codigoEstadoTarea !== TaskState.ENCURSO && codigoEstadoTarea !== TaskState.NUEVA;
 }
+
+/** The same groups with one of their tasks changed. */
+export function changeTask(
+  groups: readonly ListedDateGroup[],
+  { subtaskId }: Pick<ListedTask, 'subtaskId'>,
+  changes: Partial<ListedTask>,
+): ListedDateGroup[] {
+  return groups.map((group) => ({
+    ...group,
+    listaTareas: group.listaTareas.map((task) =>
+      task.subtaskId === subtaskId ? { ...task, ...changes } : task,
+    ),
+  }));
+}

@@ -60,7 +60,7 @@ export class ReportFlow {
   private readonly callsService = inject(CallsService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly dialogService = inject(DialogService);
-  private readonly analytics: ScreenAnalytics;
+  readonly analytics: ScreenAnalytics;
   private readonly networkService = inject(NetworkService);
   private readonly reportModalsService = inject(ReportModalsService);
   private readonly reportService = inject(ReportService);
