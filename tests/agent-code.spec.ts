@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { goTo, screen, signIn } from './steps';
+import { goTo, screen, sendCredentials, signIn } from './steps';
 
 const SCOPES = 'login/getScopes';
 
@@ -25,6 +25,26 @@ test('an agent with one code is greeted at once and goes on to the tasks', async
   await expect(screen(page).getByText('Javier Ortega Ruiz')).toBeVisible();
   await button(page, 'Entrar').tap();
   await expect(page).toHaveURL(/\/main\/home\/tasks$/);
+});
+
+test('users without any code are told so', async ({ page, backend }) => {
+  const message = 'Tu usuario no tiene asignado ningún código de mediador';
+  const profile = (tipo: string, ambitos?: []) => ({ body: { data: { perfil: { tipo }, ambitos } } });
+  await backend.answer('login/getAgentProfile', profile('EM', []));
+  await signIn(page, 'EMP0001');
+  await expect(screen(page).getByText(message)).toBeVisible();
+
+  await backend.answer('login/getAgentProfile', profile('AG', []));
+  await signIn(page, 'AGT0002');
+  await button(page, 'Entrar').tap();
+  await expect(page.locator('app-tasks').getByText(message)).toBeVisible();
+  expect(await backend.posted('getPriorityTasksByMediatorService')).toEqual([]);
+
+  await backend.answer('login/getAgentProfile', profile('AG'));
+  await page.goto('/');
+  await sendCredentials(page, 'AGT0002');
+  await expect(page.locator('ion-alert')).toContainText(message);
+  await expect(page).toHaveURL(/\/login$/);
 });
 
 test('an agent with two codes chooses one of them, and no other', async ({ page, backend }) => {

@@ -1,8 +1,10 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { isActive, Router } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { AgentCodeService } from '../services/agent-code.service';
 import { AuthService } from '../services/auth.service';
+import { DialogService } from '../services/dialog.service';
 import { LoadingService } from '../services/loading.service';
 import { MediatorDataService } from '../services/mediator-data.service';
 import { ScreenAnalytics } from '../services/screen-analytics';
@@ -18,6 +20,7 @@ export class AgentCodeGuard {
   private readonly loadingService = inject(LoadingService);
   private readonly authService = inject(AuthService);
   private readonly analytics = new ScreenAnalytics('Selección de mediador');
+  private readonly dialogService = inject(DialogService);
   private readonly mediatorDataService = inject(MediatorDataService);
 
   async canActivate(): Promise<true> {
@@ -28,7 +31,9 @@ export class AgentCodeGuard {
       if (isSigningIn) await this.enter();
       else await firstValueFrom(this.agentCodeService.getAgentCode());
       this.loadingService.hide();
-    } catch {
+    } catch (failure) {
+      // A failed call has been told; a profile without an agent to work for has not.
+      if (!(failure instanceof HttpErrorResponse)) void this.dialogService.agentCodeMissing();
       this.goTo(isSigningIn ? '/login' : '/main');
     }
     // Once more than shown: the sign-in screen leaves its own loader to this guard.

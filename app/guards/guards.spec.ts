@@ -57,7 +57,7 @@ describe('Route guards', () => {
         ]),
         { provide: HTTP_INTERCEPTORS, useClass: ErrorInterceptor, multi: true },
         { provide: FailureReactions, useClass: FailureReactionsService },
-        { provide: DialogService, useValue: { genericError: vi.fn() } },
+        { provide: DialogService, useValue: { genericError: vi.fn(), agentCodeMissing: vi.fn() } },
         { provide: LoadingService, useValue: loader },
       ],
     });
@@ -106,6 +106,7 @@ describe('Route guards', () => {
       ['/login', 500, '/login'],
       ['/login?origen=correo', profile('AG', 1), '/landing'],
       ['/login', { ambitos: [{ codigoMediador: '1' }] }, '/login'],
+      ['/login', { perfil: { tipo: 'AG' } }, '/login'],
       ['/main/settings', 500, '/main'],
       ['/main/settings', 403, '/login'],
       ['/main/settings', profile('AG', 1), '/agent-code'],

@@ -72,6 +72,7 @@ const notices: ((dialogs: DialogService) => Promise<true | void>)[] = [
   (dialogs) => dialogs.fingerPrintError(),
   (dialogs) => dialogs.agentCodeNotValid(),
   (dialogs) => dialogs.agentCodeNotFound(),
+  (dialogs) => dialogs.agentCodeMissing(),
   (dialogs) => dialogs.errorBBDD(),
   (dialogs) => dialogs.errorUnsubscribedCient(),
   (dialogs) => dialogs.showUserDoesNotHaveAllowedOperation(),

@@ -176,6 +176,10 @@ export class DialogService {
     return this.notify(ERROR, 'DIALOGS.ALERTS.AGENTCODENOTFOUND');
   }
 
+  agentCodeMissing(): Promise<true> {
+    return this.notify(ERROR, 'DIALOGS.ALERTS.AGENTCODEMISSING');
+  }
+
   errorBBDD(): Promise<true> {
     return this.notify(ERROR, 'DIALOGS.ALERTS.ERROR_BBDD');
   }

@@ -76,7 +76,7 @@ export class AgentCodePage {
   private readonly router = inject(Router);
 
   /** The user's own; searches replace the service's list only. */
-  private readonly scopes: readonly AgentScope[] = this.agentCodeService.getScopes() ?? [];
+  protected readonly scopes: readonly AgentScope[] = this.agentCodeService.getScopes() ?? [];
   private readonly simpleEmployee = this.scopes[0]?.codigoMediador === null;
   protected readonly settingsPage = this.agentCodeService.getIsSettingsPage();
 

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal, type OnIn
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
+import { AgentCodeService } from '../../services/agent-code.service';
 import { changeTask, isDone, type ListedDateGroup } from '../../services/listed-task';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { TaskAction } from '../../services/task-codes';
@@ -25,6 +26,8 @@ export class TasksPage implements OnInit {
   private readonly analytics = new ScreenAnalytics(CATEGORY);
   private readonly taskService = inject(TaskService);
   private readonly navigation = inject(NavController);
+
+  protected readonly hasAgentCode = !!inject(AgentCodeService).getCurrentAgentCod();
 
   /** The day's tasks as the one group of their list; none until they are known. */
   protected readonly groups = signal<readonly ListedDateGroup[]>([]);
@@ -56,7 +59,7 @@ export class TasksPage implements OnInit {
 
   ngOnInit(): void {
     this.analytics.enter();
-    this.loadTasks();
+    if (this.hasAgentCode) this.loadTasks();
   }
 
   protected loadTasks(): void {
