@@ -47,6 +47,16 @@ test('users without any code are told so', async ({ page, backend }) => {
   await expect(page).toHaveURL(/\/login$/);
 });
 
+test('a banner without its picture is left out', async ({ page, backend }) => {
+  const bannerImagesUrl = ['banner1-mediador', 'missing', 'banner3-mediador'].map((name) => ({
+    image: `assets/img/${name}.png`,
+    link: name,
+  }));
+  await backend.answer('getBannerImagesUrl', { body: { bannerImagesUrl } });
+  await signIn(page, 'AGT0002');
+  await expect(screen(page).getByRole('img', { name: /^Banner/ })).toHaveCount(2);
+});
+
 test('an agent with two codes chooses one of them, and no other', async ({ page, backend }) => {
   await signIn(page, 'AGT0001');
   await expect(row(page, /^\d/)).toHaveText(['01234-Lucía Ferrer Molina', '05678-Ferrer y Asociados']);

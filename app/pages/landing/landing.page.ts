@@ -4,10 +4,10 @@ import {
   effect,
   ElementRef,
   inject,
+  linkedSignal,
   signal,
   viewChild,
 } from '@angular/core';
-import type { Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -49,16 +49,18 @@ export class LandingPage {
 
   protected readonly agentName = inject(AgentCodeService).getCurrentAgentName();
   /** Undefined until they are known. */
-  protected readonly sliders: Signal<readonly Banner[] | undefined> = environment.production
-    ? toSignal(
-        inject(BannersService)
-          .getBanners()
-          .pipe(
-            map(({ bannerImagesUrl }) => bannerImagesUrl ?? []),
-            catchError(() => of([])),
-          ),
-      )
-    : signal(fixedBanners);
+  protected readonly sliders = linkedSignal<readonly Banner[] | undefined>(
+    environment.production
+      ? toSignal(
+          inject(BannersService)
+            .getBanners()
+            .pipe(
+              map(({ bannerImagesUrl }) => bannerImagesUrl ?? []),
+              catchError(() => of([])),
+            ),
+        )
+      : signal(fixedBanners),
+  );
   private readonly carousel = viewChild<unknown, ElementRef<HTMLTwSwiperElement>>('carousel', {
     read: ElementRef,
   });
@@ -69,6 +71,11 @@ export class LandingPage {
       const carousel = this.carousel()?.nativeElement;
       if (carousel) onCleanup(advance(carousel));
     });
+  }
+
+  /** Without its picture nobody knows what a banner is about. */
+  protected leaveOut(broken: Banner): void {
+    this.sliders.update((banners) => banners?.filter((banner) => banner !== broken));
   }
 
   protected openLink(link: string): void {
