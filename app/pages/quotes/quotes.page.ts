@@ -1,8 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY } from 'rxjs';
+import { catchError, of } from 'rxjs';
 import { QuotesService } from '../../services/quotes.service';
 import { SsoService } from '../../services/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -10,16 +11,22 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
 /** The quoting tools that the user may use; each opens outside the app. */
 @Component({
   selector: 'app-quotes',
-  imports: [IonContent, ScreenHeaderComponent, TranslatePipe],
+  imports: [IonContent, IonSkeletonText, ScreenHeaderComponent, TranslatePipe],
   template: `
     <app-screen-header backId="buttonReturn" [title]="'QUOTES.TITLE' | translate" />
     <ion-content>
       <div class="column tiles">
-        @for (quote of quotes(); track quote.id) {
-          <button type="button" class="card" (click)="openUrl(quote.url)">
-            <span class="icon"><img alt="" [src]="'assets/img/icons/' + quote.icon" /></span>
-            {{ 'QUOTES.QUOTES_TITLES.' + quote.id | translate }}
-          </button>
+        @if (quotes(); as offered) {
+          @for (quote of offered; track quote.id) {
+            <button type="button" class="card" (click)="openUrl(quote.url)">
+              <span class="icon"><img alt="" [src]="'assets/img/icons/' + quote.icon" /></span>
+              {{ 'QUOTES.QUOTES_TITLES.' + quote.id | translate }}
+            </button>
+          }
+        } @else {
+          @for (tile of [1, 2, 3, 4]; track tile) {
+            <ion-skeleton-text class="card" [animated]="true" />
+          }
         }
       </div>
     </ion-content>
@@ -30,11 +37,11 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
 export class QuotesPage {
   private readonly ssoService = inject(SsoService);
 
-  /** None after a failed call, which has shown its own dialog. */
+  /** Undefined until they are known; none after a failed call, which has shown its own dialog. */
   protected readonly quotes = toSignal(
     inject(QuotesService)
       .getQuotes()
-      .pipe(catchError(() => EMPTY)),
+      .pipe(catchError(() => of([]))),
   );
 
   protected openUrl(url: string): void {
