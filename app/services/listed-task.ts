@@ -38,7 +38,7 @@ export function isDone({ codigoEstadoTarea }: TaskItem): boolean {
 /** The same groups with one of their tasks changed. */
 export function changeTask(
   groups: readonly ListedDateGroup[],
-  { subtaskId }: Pick<ListedTask, 'subtaskId'>,
+  subtaskId: string,
   changes: Partial<ListedTask>,
 ): ListedDateGroup[] {
   return groups.map((group) => ({

@@ -53,8 +53,8 @@ export class TasksPage implements OnInit {
     loader: Object.values(TaskAction),
     notice: [TaskAction.ACTIONOK, TaskAction.ACTIONKO],
     resultModal: Object.values(TaskAction),
-    reported: (report) =>
-      this.groups.update((groups) => changeTask(groups, report, { codigoEstadoTarea: report.state })),
+    reported: ({ subtaskId, state }) =>
+      this.groups.update((groups) => changeTask(groups, subtaskId, { codigoEstadoTarea: state })),
   });
 
   ngOnInit(): void {

@@ -99,18 +99,18 @@ export class TaskListComponent implements OnInit {
   }
 
   protected showTaskDetails(task: ListedTask): void {
-    this.markAsRead(task);
+    this.markAsRead(task.subtaskId);
     this.reports().analytics.event('Abrir tarea', task.subtaskId);
     void this.navigation.navigateForward(taskDetailRoute(task));
   }
 
   protected report(selection: TaskSelection): void {
-    this.markAsRead(selection.data);
+    this.markAsRead(selection.data.subtaskId);
     void this.reports().taskSelectionCallback(selection);
   }
 
-  private markAsRead(task: ListedTask): void {
-    this.groups.update((groups) => changeTask(groups, task, { visto: 'S' }));
+  private markAsRead(subtaskId: string): void {
+    this.groups.update((groups) => changeTask(groups, subtaskId, { visto: 'S' }));
   }
 
   private draw(area: HTMLElement, isResized = false): void {
