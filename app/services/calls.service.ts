@@ -12,18 +12,27 @@ export class CallsService {
 
   /** The loader covers the screen meanwhile, unless told otherwise. Undefined when the call failed: the user knows. */
   async waitFor<Answer>(call: ObservableInput<Answer>, showLoader = true): Promise<Answer | undefined> {
+    try {
+      return await this.load(call, showLoader);
+    } catch (failure) {
+      // All other failures have been told.
+      if (!(failure instanceof HttpErrorResponse) || failure.status === 401)
+        this.failureReactions.showError('');
+      return undefined;
+    }
+  }
+
+  /** Fails with the call, for those who then tell of it in their own way. */
+  async load<Answer>(call: ObservableInput<Answer>, showLoader = true): Promise<Answer> {
     if (showLoader) this.loadingService.show();
     try {
       const answer = await firstValueFrom(from(call));
       if (showLoader) this.loadingService.hide();
       return answer;
     } catch (failure) {
-      const status = failure instanceof HttpErrorResponse ? failure.status : undefined;
       // A failed call has released the loader; one with an answer that can't be read has not.
-      if (showLoader && status === undefined) this.loadingService.hide();
-      // All other failures have been told.
-      if (status === undefined || status === 401) this.failureReactions.showError('');
-      return undefined;
+      if (showLoader && !(failure instanceof HttpErrorResponse)) this.loadingService.hide();
+      throw failure;
     }
   }
 }
