@@ -1,4 +1,4 @@
-import { inject, Injectable, type Type } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslationService } from '../../framework/translation.service';
 import { AuthService } from '../../services/auth.service';
@@ -34,7 +34,7 @@ export class ReportModalsService {
   async openForm(props: ReportModalProps) {
     const { subtaskId, onlySeeReport } = props;
     const draft = onlySeeReport ? undefined : this.drafts.get(subtaskId);
-    const dismissal = await this.open<ReportForm>(TaskReportingModalComponent, { ...props, draft });
+    const dismissal = await this.modals.open<ReportForm>(TaskReportingModalComponent, { ...props, draft });
     const { role, data } = dismissal;
     if (data && data.reportType !== TaskAction.FINISH) this.drafts.set(subtaskId, data);
     else if (role === 'cancel' && !onlySeeReport) this.drafts.delete(subtaskId);
@@ -46,7 +46,7 @@ export class ReportModalsService {
     client: Pick<ListedTask, 'customerId' | 'potentialId'>,
     result: { isAccepted: boolean; isReschedule: boolean },
   ): Promise<void> {
-    const { data: choice } = await this.open<OkKoModalResult>(OkKoModalPage, this.resultTexts(result));
+    const { data: choice } = await this.modals.open<OkKoModalResult>(OkKoModalPage, this.resultTexts(result));
     if (choice === 'secondary') {
       await this.navigation.navigateForward('/main/create-task', { queryParams: createTaskQuery(client) });
     } else if (choice === 'primary') {
@@ -73,16 +73,5 @@ export class ReportModalsService {
             message: text(`${TEXTS}.${outcome}.MESSAGE`),
           }),
     };
-  }
-
-  /** Both close through their own buttons only: a tap beside them would lose what was filled in. */
-  private async open<Answer>(component: Type<unknown>, props: object) {
-    const modal = await this.modals.create({
-      component,
-      componentProps: { ...props },
-      backdropDismiss: false,
-    });
-    await modal.present();
-    return modal.onDidDismiss<Answer>();
   }
 }
