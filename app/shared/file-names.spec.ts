@@ -1,5 +1,5 @@
 import type { DocumentUpload } from '../services/documents.records';
-import { shortenTaskDocument } from './file-names';
+import { shortenNewTaskDocument, shortenTaskDocument } from './file-names';
 
 it.each([
   ['informe.pdf.pdf', 'informe.pdf', 'informe.pdf', 'informe.pdf'],
@@ -10,4 +10,14 @@ it.each([
 ])('a task\'s document "%s" titled "%s" is sent as "%s", titled "%s"', (filename, titulo, name, title) => {
   const document = { filename, titulo, alias: 'solicTom' } as DocumentUpload;
   expect(shortenTaskDocument(document)).toEqual({ filename: name, titulo: title, alias: 'solicTom' });
+});
+
+it.each([
+  ['a.b.pdf', 'a.pdf'],
+  ['foto.2020.05.jpg', 'foto.jpg'],
+  ['a.b.c.d.e.f.g.h.pdf', 'a.b.c.pdf'],
+  ['document.pdf', 'document.pdf'],
+  ['presupuesto.pdf', 'upuesto.pdf'],
+])('a new task\'s document "%s" is sent as "%s"', (name, sent) => {
+  expect(shortenNewTaskDocument(name)).toBe(sent);
 });

@@ -14,11 +14,21 @@ export function shortenTaskDocument({ filename, titulo, ...others }: DocumentUpl
   };
 }
 
+/** For those of a new task: "foto.2020.05.jpg" becomes "foto.jpg", but a longer middle loses only ten characters. */
+export function shortenNewTaskDocument(name: string): string {
+  const middle = name.slice(name.indexOf('.'), name.lastIndexOf('.') + 1);
+  const spare = middle.slice(middle.length > 12 ? -11 : 0, -1);
+  return lastOf(name.replace(spare, ''));
+}
+
 function shortenEnding(name: string): string {
-  const short = hasTwoEndings(name)
-    ? name.slice(0, name.indexOf('.')) + name.slice(name.lastIndexOf('.'))
-    : name;
-  return short.length > 12 ? short.slice(-11) : short;
+  return lastOf(
+    hasTwoEndings(name) ? name.slice(0, name.indexOf('.')) + name.slice(name.lastIndexOf('.')) : name,
+  );
+}
+
+function lastOf(name: string): string {
+  return name.length > 12 ? name.slice(-11) : name;
 }
 
 function hasTwoEndings(name: string): boolean {
