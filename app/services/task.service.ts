@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable, of } from 'rxjs';
+import { forkJoin, map, type Observable, of, Subject, tap } from 'rxjs';
 import { environment } from '../framework/environment';
 import { TranslationService } from '../framework/translation.service';
 import { AgentCodeService } from './agent-code.service';
@@ -52,6 +52,9 @@ export class TaskService {
   private readonly http = inject(HttpClient);
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly translationService = inject(TranslationService);
+
+  /** After each task that was created: the lists of tasks are out of date. */
+  readonly created = new Subject<void>();
 
   getTasks(): Observable<PriorityTasksSummary> {
     const agentCode = this.agentCodeService.getCurrentAgentCod();
@@ -144,6 +147,7 @@ export class TaskService {
         if (answer.status && answer.status.toLowerCase() !== 'ok') throw new Error('BAD REQUEST');
         return answer;
       }),
+      tap(() => this.created.next()),
     );
   }
 

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal, type OnInit } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -56,6 +57,11 @@ export class TasksPage implements OnInit {
     reported: ({ subtaskId, state }) =>
       this.groups.update((groups) => changeTask(groups, subtaskId, { codigoEstadoTarea: state })),
   });
+
+  constructor() {
+    // This screen lives on under those that are opened from it.
+    this.taskService.created.pipe(takeUntilDestroyed()).subscribe(() => this.loadTasks());
+  }
 
   ngOnInit(): void {
     this.analytics.enter();
