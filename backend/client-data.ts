@@ -23,7 +23,7 @@ const provinces = [
 
 export const clientData = {
   'portalapc/getPersonalDataClient': operation(
-    { customerId: '0010000001', potentialId: '', reference: 'Q01234', scopeList: [] },
+    { customerId: '0010000001', potentialId: '', reference: 'Q01234' },
     ({ customerId, potentialId }: PersonalDataRequest, { state }): PersonalDataClient => {
       const client = findClient(state, customerId, potentialId);
       if (!client) return { data: null, addressesClient: [], contactDataBank: [] };

@@ -97,11 +97,16 @@ export class AgentCodeService {
     return of(this.isAPC());
   }
 
-  /** The current agent's scope, as requests carry it. */
+  /** All scopes of the user, as requests carry them. */
+  getScopeKeys(): ScopeKey[] {
+    return (this.scopes() ?? []).map(toKey);
+  }
+
+  /** The current agent's scope; nothing when the user has none for this agent. */
   getSelectedScope(): ScopeKey | undefined {
-    return this.scopes()
-      ?.map(toKey)
-      .find(({ mediatorCode }) => fiveDigits(mediatorCode) === fiveDigits(this.agentCode()));
+    return this.getScopeKeys().find(
+      ({ mediatorCode }) => fiveDigits(mediatorCode) === fiveDigits(this.agentCode()),
+    );
   }
 
   clearAgentData(): void {

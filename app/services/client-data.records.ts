@@ -74,10 +74,12 @@ export interface HealthCard {
 }
 
 export interface PersonalDataRequest {
-  customerId: string;
-  potentialId: string;
+  /** One of both is null or empty. */
+  customerId: string | null;
+  potentialId: string | null;
+  /** The company and the agent code. */
   reference: string;
-  scopeList: ScopeKey[];
+  scopeList?: ScopeKey[];
 }
 
 export interface PersonalDataClient {

@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { CreateTaskPage } from './create-task.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Crear tarea' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: CreateTaskPage }])] })
 export class CreateTaskPageModule {}

@@ -52,7 +52,8 @@ export class ScreenHeaderComponent {
   readonly showBack = input(true);
   readonly backId = input('return');
 
-  protected readonly backTaps = new Subject<void>();
+  /** Taps on the arrow; a screen adds those on its own button that leads back. */
+  readonly backTaps = new Subject<void>();
   private readonly otherWay = new Subject<void>();
   readonly back = outputFromObservable(this.otherWay);
 

@@ -1,0 +1,260 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterNextRender,
+  afterRenderEffect,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  ElementRef,
+  inject,
+  Injector,
+  linkedSignal,
+  resource,
+  signal,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { firstValueFrom, map } from 'rxjs';
+import { TranslationService } from '../../framework/translation.service';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { CallsService } from '../../services/calls.service';
+import { DialogService } from '../../services/dialog.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
+import { type CreateTaskQuery, readCreateTaskQuery } from '../../services/task-addresses';
+import { type PotentialPersonType, TaskCategoryCode } from '../../services/task-codes';
+import { TaskService } from '../../services/task.service';
+import { DateHourComponent } from '../../shared/date-hour/date-hour.component';
+import {
+  AgentDocumentationComponent,
+  type AttachedDocument,
+} from '../../shared/documentation/agent-documentation.component';
+import { InputFieldComponent } from '../../shared/input-field/input-field.component';
+import { keyboardUp } from '../../shared/keyboard-up';
+import { Modals } from '../../shared/modals';
+import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
+import {
+  type OkKoModalOptions,
+  OkKoModalPage,
+  type OkKoModalResult,
+} from '../../shared/ok-ko-modal/ok-ko-modal.page';
+import { oneAtATime } from '../../shared/one-at-a-time';
+import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
+import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { SelectComponent } from '../../shared/select/select.component';
+import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
+import { ClientFieldsComponent } from './client-fields.component';
+import { CreateTaskForm, isExpiration } from './create-task-form';
+
+/** Fields that open a panel keep themselves in sight. */
+const FIELD_IN_USE = ':is(app-input-autocomplete, app-input-field, app-textarea-field):focus-within';
+
+/** Creates a task for a client, a potential client, somebody new or nobody in particular. */
+@Component({
+  selector: 'app-create-task',
+  imports: [
+    AgentDocumentationComponent,
+    ClientFieldsComponent,
+    DateHourComponent,
+    InputFieldComponent,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    NgTemplateOutlet,
+    NoticeComponent,
+    PrimaryButtonComponent,
+    ScreenHeaderComponent,
+    SelectComponent,
+    TextareaFieldComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './create-task.page.html',
+  styleUrl: './fields.css',
+  host: { '(click)': 'onElementToScrollClick($event)' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class CreateTaskPage {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly analytics = new ScreenAnalytics('Crear tarea');
+  private readonly callsService = inject(CallsService);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly dialogService = inject(DialogService);
+  private readonly injector = inject(Injector);
+  private readonly modals = inject(Modals);
+  private readonly navigation = inject(NavController);
+  private readonly route = inject(ActivatedRoute);
+  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly taskService = inject(TaskService);
+  private readonly translationService = inject(TranslationService);
+
+  /** The screen may be opened for somebody else while it waits under another one. */
+  private readonly query = toSignal(this.route.queryParams.pipe(map(readCreateTaskQuery)), {
+    initialValue: readCreateTaskQuery(this.route.snapshot.queryParams),
+    equal: (one, other) => JSON.stringify(one) === JSON.stringify(other),
+  });
+  /** What the form begins with. */
+  protected readonly beginning = linkedSignal(() => beginningFor(this.query()));
+  protected readonly form = linkedSignal(() => new CreateTaskForm(this.beginning().category));
+
+  /** What can be chosen from; undefined when it could not be loaded. */
+  private readonly catalogues = resource({
+    loader: () => firstValueFrom(this.taskService.getTypes()).catch(() => undefined),
+  });
+  protected readonly types = computed(() => {
+    const [
+      categoryTypeDropdown = [],
+      personTypeDropdown = [],
+      companyTypeDropdown = [],
+      employeeTypeDropdown = [],
+      branchTypeDropdown = [],
+      potentialTypeDropdown = [],
+    ] = this.catalogues.value() ?? [];
+    return {
+      categoryTypeDropdown,
+      personTypeDropdown,
+      companyTypeDropdown,
+      employeeTypeDropdown,
+      branchTypeDropdown,
+      potentialTypeDropdown,
+    };
+  });
+  protected readonly taskTypeDropdown = resource({
+    params: this.beginning,
+    loader: async ({ params: { category, vr } }) => {
+      const types = await this.callsService.waitFor(this.taskService.getTaskTypes(category));
+      return types?.filter(({ type }) => !vr || isExpiration(type));
+    },
+  });
+  protected readonly entry = { value: 'titleUp', code: 'type' };
+
+  /** They belong to the client whom the form is for. */
+  private readonly loadedDocuments = linkedSignal<Beginning, readonly AttachedDocument[]>({
+    source: this.beginning,
+    computation: () => [],
+  });
+
+  protected readonly isAgent = this.agentCodeService.getUserType() === 'AG';
+  protected readonly notice = signal<Notice | null>(null);
+  protected readonly keyboardUp = keyboardUp();
+
+  constructor() {
+    this.analytics.enter();
+    afterRenderEffect(() => {
+      if (this.keyboardUp()) this.scrollTo(FIELD_IN_USE);
+    });
+  }
+
+  protected onElementToScrollClick({ target }: Event): void {
+    // The keyboard may have opened over the field by then.
+    setTimeout(() => this.scrollTo(FIELD_IN_USE), 500);
+    if ((target as Element).closest('app-select')) this.loadMissingLists();
+  }
+
+  protected setCategoryType(category: TaskCategoryCode): void {
+    this.beginning.set({ category, cli: '', vr: false });
+  }
+
+  protected setPersonType(personType: PotentialPersonType): void {
+    this.form.set(new CreateTaskForm(this.form().category, personType));
+  }
+
+  protected newDocumentAdded(document: AttachedDocument): void {
+    this.loadedDocuments.update((documents) => [...documents, document]);
+  }
+
+  protected removedDocument(position: number): void {
+    this.loadedDocuments.update((documents) => documents.filter((_, index) => index !== position));
+  }
+
+  protected readonly createTask = oneAtATime(async () => {
+    const form = this.form();
+    const fault = form.findFault();
+    if (fault) {
+      this.analytics.event('Error de validación', 'true');
+      this.showError(`CREATE_TASK.FORM.VALIDATIONS.${fault.text}`);
+      afterNextRender(() => this.scrollTo(fault.field, 'center'), { injector: this.injector });
+      return;
+    }
+    if (form.group.controls.comment.value && !(await this.dialogService.badWordsDialog())) return;
+    if (form.isPhisicalPerson && !(await this.dialogService.newClientDialog())) return;
+
+    const task = form.toTask(this.agentCodeService.getSelectedScope(), this.loadedDocuments());
+    const isCreated = await this.callsService.load(this.taskService.addTask(task)).then(
+      () => true,
+      () => false,
+    );
+    this.analytics.event('Crear tarea', isCreated ? 'Éxito' : 'Error');
+    if (this.destroyRef.destroyed) return;
+    if (isCreated) await this.showSuccess();
+    else await this.showFailure();
+  });
+
+  protected showError(key: string): void {
+    this.notice.set({ text: this.translationService.instant(key), isSuccess: false, time: 3000 });
+  }
+
+  private async showSuccess(): Promise<void> {
+    const choice = await this.openResult('OK', ['GO_TO_MY_TASKS', 'GO_TO_SCHEDULE']);
+    if (choice === 'primary') {
+      this.analytics.event('Abrir tareas prioritarias');
+      await this.leaveFor('tasks');
+    } else if (choice === 'secondary') {
+      this.analytics.event('Abrir agenda');
+      await this.leaveFor('schedule');
+    }
+  }
+
+  /** The form is still there for another try. */
+  private async showFailure(): Promise<void> {
+    const choice = await this.openResult('KO', ['GO_TO_TASK', 'GO_TO_MY_TASKS']);
+    if (choice === 'secondary') await this.leaveFor('tasks');
+  }
+
+  private async openResult(
+    result: 'OK' | 'KO',
+    [primary, secondary]: [string, string],
+  ): Promise<OkKoModalResult | undefined> {
+    const text = (key: string): string => this.translationService.instant(key);
+    const options: OkKoModalOptions = {
+      title: text('CREATE_TASK.TITLE'),
+      type: result.toLowerCase(),
+      header: text(`OK_KO_MODAL.${result}.HEADER`),
+      message: text(`OK_KO_MODAL.${result}.MESSAGE`),
+      primaryButtonText: text(`OK_KO_MODAL.BUTTONS.${primary}`),
+      secondaryButtonText: text(`OK_KO_MODAL.BUTTONS.${secondary}`),
+    };
+    return (await this.modals.open<OkKoModalResult>(OkKoModalPage, options)).data;
+  }
+
+  private leaveFor(tab: 'tasks' | 'schedule'): Promise<boolean> {
+    return this.navigation.navigateForward(`/main/home/${tab}`, { replaceUrl: true });
+  }
+
+  /** What could not be loaded is asked for again when the agent wants to choose from it. */
+  private loadMissingLists(): void {
+    for (const lists of [this.catalogues, this.taskTypeDropdown])
+      if (!lists.isLoading() && !lists.value()) lists.reload();
+  }
+
+  private scrollTo(field: string, block: ScrollLogicalPosition = 'nearest'): void {
+    this.screen.querySelector(field)?.scrollIntoView({ block, behavior: 'smooth' });
+  }
+}
+
+/** For whom the form is, and whether only tasks about policies that fall due are offered. */
+interface Beginning {
+  category: TaskCategoryCode;
+  /** The client whom the screen was opened for. */
+  cli: string;
+  vr: boolean;
+}
+
+function beginningFor({ cli, pot, vr }: CreateTaskQuery): Beginning {
+  const { CATEGORIA_CLIENTE, CATEGORIA_CLIENTE_POTENCIAL } = TaskCategoryCode;
+  return { category: cli && pot ? CATEGORIA_CLIENTE_POTENCIAL : CATEGORIA_CLIENTE, cli, vr: !!cli && !!vr };
+}
