@@ -14,12 +14,12 @@ describe('AgentCodeService', () => {
     failed.mockClear();
   });
 
-  function readProfile(codes: (string | null)[] | undefined, esAPC = false): void {
+  function readProfile(codes: (string | null)[] | undefined, esAPC = false, tipo = 'AG'): void {
     service.getAgentCode().subscribe({ error: failed });
     const ambitos = codes?.map((codigoMediador) => ({ codigoCompanyia: 'Q', codigoMediador, esAPC }));
     TestBed.inject(HttpTestingController)
       .expectOne(operation('login/getAgentProfile'))
-      .flush({ data: { perfil: { tipo: 'AG' }, ambitos, wpropi: '', wsocia: 'Marta Ruiz' } });
+      .flush({ data: { perfil: { tipo }, ambitos, wpropi: '', wsocia: 'Marta Ruiz' } });
   }
 
   it.each([
@@ -42,6 +42,18 @@ describe('AgentCodeService', () => {
     expect(service.getSelectedScope()?.mediatorCode).toBe('05678');
     service.setAgentCode('99999');
     expect(service.getSelectedScope()).toBeUndefined();
+  });
+
+  it.each([
+    ['AG', '05678', ['01234', '05678'], 'Q05678'],
+    ['CO', '01234', ['01234', '05678'], 'Q01234'],
+    ['AG', '99999', ['01234', '05678'], ''],
+    ['EM', '01234', [], ''],
+  ])('as %s for %s, asks about clients for the scopes %j and as "%s"', (type, code, scopes, reference) => {
+    readProfile(['01234', '05678'], false, type);
+    service.setAgentCode(code);
+    expect(service.getScopeList().map(({ mediatorCode }) => mediatorCode)).toEqual(scopes);
+    expect(service.getReference()).toBe(reference);
   });
 
   it('keeps the chosen agent when the profile is read again', () => {

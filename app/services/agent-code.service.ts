@@ -104,15 +104,28 @@ export class AgentCodeService {
 
   /** The current agent's scope; nothing when the user has none for this agent. */
   getSelectedScope(): ScopeKey | undefined {
-    return this.getScopeKeys().find(
-      ({ mediatorCode }) => fiveDigits(mediatorCode) === fiveDigits(this.agentCode()),
-    );
+    return this.currentOf(this.getScopeKeys());
+  }
+
+  /** The scopes that the calls about clients carry: those of an agent or office, and none of staff. */
+  getScopeList(): ScopeKey[] {
+    return ['AG', 'CO'].includes(this.userType() ?? '') ? this.getScopeKeys() : [];
+  }
+
+  /** Names the current agent beside the scope list: company and agent code, or nothing when that list lacks them. */
+  getReference(): string {
+    const scope = this.currentOf(this.getScopeList());
+    return scope ? `${scope.cia}${scope.mediatorCode}` : '';
   }
 
   clearAgentData(): void {
     this.agentCode.set('');
     this.name.set('');
     this.isAPC.set(false);
+  }
+
+  private currentOf(scopes: ScopeKey[]): ScopeKey | undefined {
+    return scopes.find(({ mediatorCode }) => fiveDigits(mediatorCode) === fiveDigits(this.agentCode()));
   }
 }
 
