@@ -33,6 +33,11 @@ export class TranslationService {
     return text === key ? (code ?? '') : text;
   }
 
+  /** All texts of a group by the last part of their keys, in the order of the file. */
+  group(key: string): Record<string, string> {
+    return this.translate.instant(key);
+  }
+
   initTranslation(): void {
     if (!this.config) {
       console.log('No configuration provided. This service has not default values. Set them before use.');

@@ -1,4 +1,5 @@
 import type { ScopeKey } from './agent-code.records.ts';
+import type { ClientRelations } from './client-profile.records.ts';
 
 export interface CustomerData {
   name: string;
@@ -97,6 +98,19 @@ export interface PersonalDataClient {
   } | null;
   addressesClient: ClientAddress[];
   contactDataBank: ClientBankAccount[];
+}
+
+/** All that the app holds about a client, as the profile hands it to the screen that shows and edits it. */
+export interface ClientDataParams extends CustomerData {
+  addressesClient: ClientAddress[];
+  contactDataBank: ClientBankAccount[];
+  healthCardData: (HealthCard | null)[];
+  riskProfileValue: string;
+  wellgrid: string;
+  /** 0 to 10; null or empty when the client was not asked. */
+  likelihoodrecommend: number | '' | null;
+  /** Null when they could not be loaded. */
+  relations: ClientRelations | null;
 }
 
 export interface AddressRequest {

@@ -61,6 +61,12 @@ export const fixedPhoneValidator = () =>
 export const anyPhoneValidator = () =>
   check('correctBothPhonePattern', (text) => mobileNumberPattern.test(text) || fixedNumberPattern.test(text));
 
+/** The first zero of a postal code is often left out. */
+export const postalCodeValidator = () => check('numberInvalid', (text) => /^\d{4,5}$/.test(text));
+
+/** A person's or company's tax number by its form; its control character is not checked. */
+export const nifPattern = /^(\d{8}[A-Z]|[XYZ]\d{7}[A-Z]|[A-HJ-NP-SUVW]\d{7}[\dA-J])$/i;
+
 /** An international account number, with or without blanks, whose check digits are right. */
 export const bankAccountValidator = () =>
   check('accountNumberInvalid', (text) => {
