@@ -50,6 +50,8 @@ export class DropDownComponent {
   /** What is chosen. The box shows it unless the user types there to find something else. */
   readonly text = input.required<string>();
   readonly readonly = input(false);
+  /** The first letter typed takes the place of what is chosen, which else would be all there is to find. */
+  readonly typedAnew = input(false);
   readonly disabled = input(false);
   readonly invalid = input(false);
   /** The picture shown in place of the arrow. */
@@ -95,6 +97,7 @@ export class DropDownComponent {
   /** A list opens at a tap on its box; a picker opens and closes, as its box is mostly read. */
   protected tapBox(): void {
     this.open.set(!!this.options() || !this.open());
+    if (this.typedAnew()) this.nativeInput.select();
   }
 
   protected edit(text: string): void {

@@ -88,11 +88,6 @@ export class SelectSearchComponent {
     if (!open) this.typed.set(null);
   }
 
-  /** The next letter replaces the name of the chosen row, which else would be all there is to choose from. */
-  protected selectText(tapped: EventTarget | null): void {
-    if (tapped instanceof HTMLInputElement) tapped.select();
-  }
-
   protected currentValueChange(text: string): void {
     this.typed.set(text);
     this.changeValue.emit(text);

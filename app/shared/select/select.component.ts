@@ -76,9 +76,9 @@ export class SelectComponent {
   /** What was typed since the entries last changed. */
   private readonly search = linkedSignal({ source: this.entries, computation: () => '' });
   protected readonly filteredOptions = computed(() => {
-    const search = this.search().toLowerCase();
+    const search = plain(this.search());
     if (!search) return this.entries();
-    const found = this.entries().filter(({ value }) => value?.toLowerCase().includes(search));
+    const found = this.entries().filter(({ value }) => value && plain(value).includes(search));
     return found.length > 0 ? found : [{ value: this.withoutResults(), code: 'disabled' }];
   });
 
@@ -109,4 +109,9 @@ export class SelectComponent {
     this.boxText.set(code ? value : '');
     this.newValueSelect.emit(code);
   }
+}
+
+/** Capitals and accents make no difference to a search. */
+function plain(text: string): string {
+  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }
