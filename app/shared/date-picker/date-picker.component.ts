@@ -12,13 +12,16 @@ import {
   addMonths,
   compareDays,
   type Day,
+  dayNames,
   daysFromToday,
   isSameMonth,
+  monthNames,
   readDay,
   readStandardDay,
   today,
   writeDay,
 } from 'library/dates';
+import { TranslationService } from '../../framework/translation.service';
 import { BoundControl } from '../bound-control';
 import { CalendarComponent } from '../calendar/calendar.component';
 import { DropDownComponent } from '../drop-down/drop-down.component';
@@ -34,12 +37,13 @@ import { DropDownComponent } from '../drop-down/drop-down.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DatePickerComponent {
+  private readonly translationService = inject(TranslationService);
   protected readonly bound = inject(BoundControl);
 
   /** January first. */
-  readonly monthNames = input<readonly string[]>([]);
+  readonly monthNames = input(this.named('MONTHS', monthNames('en')));
   /** Monday first. */
-  readonly daysNames = input<readonly string[]>([]);
+  readonly daysNames = input(this.named('ABRWEEKDAY', dayNames('en', 'long', true)));
   readonly label = input<string>();
   readonly placeholder = input('');
   readonly type = input('text');
@@ -59,6 +63,10 @@ export class DatePickerComponent {
   protected readonly title = computed(
     () => `${this.monthNames()[this.month().month - 1] ?? ''} ${this.month().year} `,
   );
+
+  private named(group: string, names: readonly string[]): readonly string[] {
+    return names.map((name) => this.translationService.instant(`DATES.${group}.${name.toLowerCase()}`));
+  }
 
   protected updateCalendar(unit: 'month' | 'year', direction: 'left' | 'right'): void {
     const months = (unit === 'year' ? 12 : 1) * (direction === 'left' ? -1 : 1);
