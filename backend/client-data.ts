@@ -68,7 +68,9 @@ export const clientData = {
         return { status: 'ERROR', validationMessages: unknown.map(({ key }) => `Campo desconocido: ${key}`) };
       }
       Object.assign(client.person, Object.fromEntries(data.map(({ key, value }) => [key, value])));
-      client.person.potentialProvince = provinceOf(client.person.potentialPostalCode) ?? '';
+      const { potentialBankAccount, potentialPostalCode } = client.person;
+      client.person.potentialProvince = provinceOf(potentialPostalCode) ?? '';
+      if (potentialBankAccount) client.accounts[0]!.accountNumber = potentialBankAccount;
       return { status: 'OK', validationMessages: [] };
     },
   ),

@@ -130,6 +130,8 @@ const causes: Partial<Record<InsuranceBranch, string>> = {
   [InsuranceBranch.SALUD]: 'Intervención quirúrgica',
 };
 
+const bank = 'Banco Mediterráneo del Ahorro';
+
 /** How many policies each client in turn has: some have none. */
 const policyCounts = [5, 2, 3, 1, 4, 2, 3, 0];
 
@@ -169,6 +171,7 @@ export function addSampleClients(state: State): void {
   });
   potentials.forEach(([name, surname1, surname2, sex], index) => {
     const place = places[index % places.length]!;
+    const account = index % 2 === 1 ? iban(`21000418${String(4_502_900_817 + index)}`.padEnd(20, '2')) : '';
     const client = newClient(people.length + companies.length + index, {
       name,
       surname1,
@@ -182,8 +185,10 @@ export function addSampleClients(state: State): void {
       potentialPostalCode: place.postalCode,
       potentialTown: place.city,
       potentialProvince: place.province,
+      potentialBankAccount: account,
     });
     client.addresses = [];
+    if (account) client.accounts = [{ accountNumber: account, bank, linkedTo: '', policyNumber: '' }];
     client.holder = false;
     client.excluded = index === potentials.length - 1;
     state.clients.push(client);
@@ -350,7 +355,7 @@ function addBusiness(
   client.accounts = [
     {
       accountNumber: iban(`21000418${String(4_502_000_513 + index * 7)}`.padEnd(20, '1')),
-      bank: 'Banco Mediterráneo del Ahorro',
+      bank,
       linkedTo: 'Pago de recibos',
       policyNumber: client.policies[0]!.polizyNumber,
     },

@@ -1,10 +1,12 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { handedOver } from '../../guards/handed-over.guard';
+import { CLIENT_DATA } from '../../services/client-hand-overs';
+import { ClientDataPage } from './client-data.page';
 
 @NgModule({
   imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Datos del cliente' } }]),
+    RouterModule.forChild([{ path: '', component: ClientDataPage, canActivate: [handedOver(CLIENT_DATA)] }]),
   ],
 })
 export class ClientDataPageModule {}

@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { ClientProfilePage } from './client-profile.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Ficha de cliente' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: ClientProfilePage }])] })
 export class ClientProfilePageModule {}
