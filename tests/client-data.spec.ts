@@ -143,3 +143,81 @@ test('staff without the permission read what they can not change', async ({ page
   await button(page, 'Editar').click();
   await expect(screen(page).getByRole('textbox')).toHaveCount(0);
 });
+
+test.describe('documents', () => {
+  const UPLOAD = 'addDocumentClient';
+  const pdf = { name: 'mi informe.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
+
+  test('a document is added, however often that fails first, and deleted', async ({ page, backend }) => {
+    await start(page);
+    await openData(page, CARMEN);
+    await button(page, 'Añadir').click();
+    await button(page, 'Añadir Documento').click();
+    await expect(screen(page).getByText('Debes seleccionar un tipo de documento')).toBeVisible();
+
+    await screen(page).getByRole('combobox', { name: 'Tipo de documento' }).click();
+    await screen(page).getByRole('option', { name: 'Informe médico' }).click();
+    await button(page, 'Adjuntar documentación').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Documento', exact: true }).click();
+    await (await chooser).setFiles(pdf);
+    await expect(field(page, 'Nombre documento')).toHaveValue('mi informe.pdf');
+    await field(page, 'Descripción').fill('Revisión anual');
+
+    await backend.answer(UPLOAD, { body: { status: 'KO' } });
+    await button(page, 'Añadir Documento').click();
+    await accept(page, 'No es posible adjuntar este documento');
+    await backend.answer(UPLOAD, { delay: 300 });
+    await button(page, 'Añadir Documento').dblclick();
+    await expect(screen(page).getByText('Archivo creado correctamente')).toBeVisible();
+    const uploads = await backend.posted(UPLOAD);
+    expect(uploads).toHaveLength(2);
+    expect(uploads[1]!.body).toEqual({
+      customerId: '0010000001',
+      potentialCustomer: false,
+      documents: [
+        {
+          filename: 'informe.pdf',
+          titulo: 'Revisión anual',
+          description: 'Revisión anual',
+          alias: '1269595901458KQQVEWISWVWTIS',
+          fichero: pdf.buffer.toString('base64'),
+        },
+      ],
+      codMediador: 1234,
+      codCia: 'Q',
+    });
+
+    await screen(page).getByRole('button', { name: 'Informe médico' }).click();
+    await expect(screen(page).getByText('Revisión anual')).toBeVisible();
+    await button(page, 'Borrar').click();
+    await accept(page, '¿Estás seguro/a de que quieres borrar este documento?');
+    await expect(screen(page).getByText('Documento borrado correctamente')).toBeVisible();
+    await expect(screen(page).getByRole('button', { name: 'Informe médico' })).toHaveCount(0);
+  });
+
+  test("an answer that comes after the agent has opened another screen doesn't close that one", async ({
+    page,
+    backend,
+  }) => {
+    await start(page);
+    await openData(page, CARMEN);
+    await screen(page).getByRole('button', { name: 'Fotos' }).click();
+    await backend.answer('deleteDocumentClient', { delay: 2000 });
+    await button(page, 'Borrar').click();
+    await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
+    await page.evaluate(() =>
+      window.device.deliver({
+        title: 'Aviso',
+        message: '',
+        additionalData: { taskid: '500001', codTypeTask: 'OP' },
+      }),
+    );
+    await page.locator('app-sticky-box').getByText('Aviso').click();
+    await expect(page).toHaveURL(/task-detail/);
+    await expect(page.locator('tw-modal .modal')).toHaveCount(0);
+    await expect(page).toHaveURL(/task-detail/);
+    await button(page, 'Volver').click();
+    await expect(screen(page).getByText('Documento borrado correctamente')).toBeVisible();
+  });
+});

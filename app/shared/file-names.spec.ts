@@ -1,5 +1,5 @@
 import type { DocumentUpload } from '../services/documents.records';
-import { shortenNewTaskDocument, shortenTaskDocument } from './file-names';
+import { shortenClientDocument, shortenNewTaskDocument, shortenTaskDocument } from './file-names';
 
 it.each([
   ['informe.pdf.pdf', 'informe.pdf', 'informe.pdf', 'informe.pdf'],
@@ -20,4 +20,16 @@ it.each([
   ['presupuesto.pdf', 'upuesto.pdf'],
 ])('a new task\'s document "%s" is sent as "%s"', (name, sent) => {
   expect(shortenNewTaskDocument(name)).toBe(sent);
+});
+
+it.each([
+  ['informe', 'pdf', 'informe.pdf'],
+  ['presupuesto', 'pdf', 'upuesto.pdf'],
+  ['scan.2023.01', 'pdf', 'scan.pdf'],
+  ['INFORME.PDF', 'pdf', 'INFORME.pdf'],
+  ['a.bcdefghijklmnop', 'pdf', 'a.bcdef.pdf'],
+  ['IMG_2020.01.05', 'jpeg', 'G_2020.jpeg'],
+  ['foto_de_la_fachada.jpg', 'jpeg', 'fachada.jpg'],
+])('a client\'s document named "%s" (%s) is sent as "%s"', (name, extension, sent) => {
+  expect(shortenClientDocument(name, extension)).toBe(sent);
 });

@@ -21,6 +21,11 @@ export function shortenNewTaskDocument(name: string): string {
   return lastOf(name.replace(spare, ''));
 }
 
+/** For those of a client, whose names are typed: "informe" becomes "informe.pdf". */
+export function shortenClientDocument(name: string, extension: string): string {
+  return shortenNewTaskDocument(/\.(pdf|jpe?g)/.test(name) ? name : `${name}.${extension}`);
+}
+
 function shortenEnding(name: string): string {
   return lastOf(
     hasTwoEndings(name) ? name.slice(0, name.indexOf('.')) + name.slice(name.lastIndexOf('.')) : name,

@@ -1,10 +1,14 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { handedOver } from '../../guards/handed-over.guard';
+import { NEW_DOCUMENT } from '../../services/client-hand-overs';
+import { AddDocumentationPage } from './add-documentation.page';
 
 @NgModule({
   imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Añadir documento' } }]),
+    RouterModule.forChild([
+      { path: '', component: AddDocumentationPage, canActivate: [handedOver(NEW_DOCUMENT)] },
+    ]),
   ],
 })
 export class AddDocumentationPageModule {}

@@ -1,10 +1,14 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { handedOver } from '../../guards/handed-over.guard';
+import { CLIENT_DOCUMENT } from '../../services/client-hand-overs';
+import { DetailDocumentationPage } from './detail-documentation.page';
 
 @NgModule({
   imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Documento' } }]),
+    RouterModule.forChild([
+      { path: '', component: DetailDocumentationPage, canActivate: [handedOver(CLIENT_DOCUMENT)] },
+    ]),
   ],
 })
 export class DetailDocumentationPageModule {}

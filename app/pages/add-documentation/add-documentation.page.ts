@@ -1,0 +1,148 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterRenderEffect,
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  inject,
+  signal,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, of } from 'rxjs';
+import { TranslationService } from '../../framework/translation.service';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { CallsService } from '../../services/calls.service';
+import { NEW_DOCUMENT } from '../../services/client-hand-overs';
+import { DialogService } from '../../services/dialog.service';
+import { DocumentService } from '../../services/document.service';
+import type { DocumentUpload } from '../../services/documents.records';
+import { HandOverService } from '../../services/hand-over.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
+import {
+  AgentDocumentationComponent,
+  type AttachedDocument,
+} from '../../shared/documentation/agent-documentation.component';
+import { shortenClientDocument } from '../../shared/file-names';
+import { inFront } from '../../shared/in-front';
+import { InputFieldComponent } from '../../shared/input-field/input-field.component';
+import { keyboardUp } from '../../shared/keyboard-up';
+import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
+import { oneAtATime } from '../../shared/one-at-a-time';
+import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
+import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { SelectComponent } from '../../shared/select/select.component';
+import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
+
+/** Adds a picture or PDF document to those of a client. */
+@Component({
+  selector: 'app-add-documentation',
+  imports: [
+    AgentDocumentationComponent,
+    InputFieldComponent,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    NgTemplateOutlet,
+    NoticeComponent,
+    PrimaryButtonComponent,
+    ScreenHeaderComponent,
+    SelectComponent,
+    TextareaFieldComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './add-documentation.page.html',
+  styleUrl: './add-documentation.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class AddDocumentationPage {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly analytics = new ScreenAnalytics('Adjuntar documentación');
+  private readonly callsService = inject(CallsService);
+  private readonly dialogService = inject(DialogService);
+  private readonly documentService = inject(DocumentService);
+  private readonly navigation = inject(NavController);
+  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly translationService = inject(TranslationService);
+  private readonly handedOver = inject(HandOverService).get(NEW_DOCUMENT)!;
+
+  protected readonly documentTypes = toSignal(
+    this.documentService.loadListAliasDocuments().pipe(catchError(() => of([]))),
+    { initialValue: [] },
+  );
+  protected readonly controls = {
+    document: new FormControl('', Validators.required),
+    filename: new FormControl('', Validators.required),
+    description: new FormControl('', Validators.required),
+  };
+  protected readonly loadedDocument = signal<AttachedDocument | null>(null);
+  protected readonly keyboardUp = keyboardUp();
+  protected readonly notice = signal<Notice | null>(null);
+
+  constructor() {
+    this.analytics.enter();
+    // The keyboard may have opened over the field in use.
+    afterRenderEffect(() => {
+      if (this.keyboardUp()) document.activeElement?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    });
+  }
+
+  protected newDocumentAdded(document: AttachedDocument): void {
+    this.loadedDocument.set(document);
+    this.controls.filename.reset(document.filename);
+  }
+
+  protected readonly createDocument = oneAtATime(async () => {
+    const { document, filename, description } = this.controls;
+    const attached = this.loadedDocument();
+    filename.setValue((filename.value ?? '').replace(/\s/g, ''));
+
+    if (!document.value) this.refuse('TYPE');
+    else if (!attached) this.refuse('DOCUMENT');
+    else if (!filename.value) this.refuse('DOCUMENT_TITLE');
+    else if (!description.value) this.refuse('DESCRIPTION');
+    else
+      await this.send({
+        filename: shortenClientDocument(filename.value, attached.ext),
+        titulo: description.value,
+        description: description.value,
+        alias: document.value,
+        fichero: attached.fichero,
+      });
+  });
+
+  private refuse(what: string): void {
+    const text = this.translationService.instant(`ADD_DOCUMENTATION.${what}_VALIDATE`);
+    this.notice.set({ text, isSuccess: false, time: 4000 });
+  }
+
+  private async send(document: DocumentUpload): Promise<void> {
+    const scope = this.agentCodeService.getSelectedScope();
+    if (!scope) {
+      void this.dialogService.genericError('');
+      return;
+    }
+    const { customerId, potentialCustomer, showDocumentSave } = this.handedOver;
+    const isAdded = await this.callsService.waitFor(
+      this.documentService.addDocumentClient({
+        customerId,
+        potentialCustomer,
+        documents: [document],
+        codMediador: Number(scope.mediatorCode),
+        codCia: scope.cia,
+      }),
+    );
+    const outcome = isAdded ? 'Éxito' : isAdded === undefined ? 'Error del servicio' : 'Error';
+    this.analytics.event('Adjuntar documentación', outcome);
+    if (isAdded) {
+      await inFront(this.screen);
+      await this.navigation.pop();
+      showDocumentSave();
+    } else if (isAdded === false) void this.dialogService.showErrorAddDocumentation();
+  }
+}

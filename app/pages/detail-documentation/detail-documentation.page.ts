@@ -1,0 +1,79 @@
+import { ChangeDetectionStrategy, Component, ElementRef, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { environment } from '../../framework/environment';
+import { CallsService } from '../../services/calls.service';
+import { ClientDataService } from '../../services/client-data.service';
+import { CLIENT_DOCUMENT } from '../../services/client-hand-overs';
+import { DialogService } from '../../services/dialog.service';
+import { HandOverService } from '../../services/hand-over.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
+import { SsoService } from '../../services/sso.service';
+import { inFront } from '../../shared/in-front';
+import { oneAtATime } from '../../shared/one-at-a-time';
+import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
+import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+
+/** One document of a client, to open or delete. */
+@Component({
+  selector: 'app-detail-documentation',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    PrimaryButtonComponent,
+    ScreenHeaderComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './detail-documentation.page.html',
+  styleUrl: './detail-documentation.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class DetailDocumentationPage {
+  private readonly analytics = new ScreenAnalytics('Detalle de documento');
+  private readonly callsService = inject(CallsService);
+  private readonly clientDataService = inject(ClientDataService);
+  private readonly dialogService = inject(DialogService);
+  private readonly navigation = inject(NavController);
+  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly ssoService = inject(SsoService);
+  private readonly handedOver = inject(HandOverService).get(CLIENT_DOCUMENT)!;
+
+  protected readonly document = this.handedOver.document;
+
+  constructor() {
+    this.analytics.enter();
+  }
+
+  protected readonly removeDocument = oneAtATime(async () => {
+    if (!(await this.dialogService.confirmDeleteDocument())) return;
+    const { documentId } = this.document;
+    const isDeleted = await this.callsService.waitFor(
+      this.clientDataService.deleteDocumentClient(documentId),
+    );
+    if (isDeleted === undefined) return;
+    const outcome = isDeleted ? 'Éxito' : 'Error';
+    this.analytics.event(
+      'Eliminar documento',
+      `${outcome}, Identificador del documento: ${documentId.toUpperCase()}`,
+    );
+    if (!isDeleted) {
+      void this.dialogService.genericError('');
+      return;
+    }
+    this.clientDataService.removeDocumentOfList(documentId);
+    await inFront(this.screen);
+    await this.navigation.pop();
+    this.handedOver.showDocumentDelete();
+  });
+
+  protected readonly downloadDocument = oneAtATime(() => {
+    const { documentId, url, bexDocumentBean } = this.document;
+    return this.ssoService.openDocument(environment.host + url, bexDocumentBean.nombreFichero || documentId);
+  });
+}
