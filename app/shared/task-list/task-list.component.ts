@@ -28,6 +28,9 @@ interface Entry {
   task?: ListedTask;
 }
 
+/** They fill a phone, before anything is measured. */
+const ROWS_AT_FIRST = 15;
+
 /**
  * Tasks to open with a tap and to report with a swipe, day by day. Only those near the visible ones are drawn, and the
  * others have their room kept: hundreds are as quick as ten. It stands in an `ion-content`, below whatever the screen
@@ -64,9 +67,9 @@ export class TaskListComponent implements OnInit {
     }),
   );
 
-  /** The first drawn entry, and the one after the last. At first as many as fill a phone: nothing is measured yet. */
+  /** The first drawn entry, and the one after the last. */
   private readonly first = signal(0);
-  private readonly last = signal(15);
+  private readonly last = signal(ROWS_AT_FIRST);
   protected readonly drawn = computed(() => {
     const entries = this.entries();
     const room = (first: number, end?: number) =>
@@ -135,7 +138,7 @@ export class TaskListComponent implements OnInit {
       if (end > passed + 3 * height) break;
     }
     this.first.set(first);
-    this.last.set(last);
+    this.last.set(Math.max(last, ROWS_AT_FIRST));
   }
 
   private heightOf({ key }: Entry): number {
