@@ -1,6 +1,5 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, Injectable, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { TranslationService } from '../framework/translation.service';
 import type { ListedDateGroup } from './listed-task';
 import { TaskListService } from './task-list.service';
 import type { TaskFilterDefinition, TaskFiltersRequest, TaskFiltersResponse } from './tasks.records';
@@ -16,8 +15,6 @@ const simpleFilters = [
 /** The list of all operations. */
 @Injectable({ providedIn: 'root' })
 export class SeeAllService extends TaskListService {
-  private readonly translationService = inject(TranslationService);
-
   protected readonly pageOperation = 'task/getTasksPaginable';
 
   /** The groups last loaded. */

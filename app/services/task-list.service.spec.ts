@@ -74,6 +74,38 @@ describe('Task lists', () => {
     expect(received).toHaveBeenCalledWith({ listaTasksFecha: [], lastPage: true });
   });
 
+  it('shows the filters as tags in the words of their form, and takes one away', () => {
+    const list = TestBed.inject(SeeAllService);
+    const tags = () => list.getFilterTags().map(({ tag }) => tag);
+    list.setAdvancedFilters([
+      { codType: 0, key: 'tipoTarea', value: ['OP', 'AL'] },
+      { codType: 1, key: 'fechaCreacion', value: ['01/03/2026', '31/03/2026'] },
+      { codType: 0, key: 'origen', value: ['%%'] },
+      { codType: 2, key: 'operacion', value: ['X1'] },
+      { codType: 2, key: 'cliente', value: ['77'] },
+    ]);
+    expect(tags()).toEqual([]);
+
+    list.setShowFilters(true);
+    list.setClientNameSelected('Ana Sanz');
+    list.setFilterLabels({ 'operacion.X1': 'Campaña de hogar' });
+    const shown = [
+      'FILTERS_ADVANCED.TIPOTAREA.OP',
+      'FILTERS_ADVANCED.TIPOTAREA.AL',
+      '01/03/2026-31/03/2026',
+      'FILTERS_ADVANCED.ORIGEN.',
+      'Campaña de hogar',
+      'Ana Sanz',
+    ];
+    expect(tags()).toEqual(shown);
+    for (const gone of [0, 0, 0, 2]) {
+      list.removeAdvFilter(list.getFilterTags()[gone]);
+      shown.splice(gone, 1);
+      expect(tags()).toEqual(shown);
+    }
+    expect(list.getAdvancedFilters().map(({ key }) => key)).toEqual(['origen', 'operacion']);
+  });
+
   it.each([
     ['2026-03-05', '05/03/2026', '05/03/2027'],
     ['2028-02-29', '29/02/2028', '28/02/2029'],

@@ -1,6 +1,7 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, signal } from '@angular/core';
+import { computed, inject, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+import { TranslationService } from '../framework/translation.service';
 import { forCompany, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { type ListedTaskPage, toListedTask } from './listed-task';
@@ -12,10 +13,18 @@ export interface DateRangeFilter {
   value: string;
 }
 
+/** An applied filter, or one of its codes, as a tag that a tap takes away. */
+export interface FilterTag {
+  tag: string;
+  key: string;
+  code?: string;
+}
+
 /** What the schedule and the list of all operations share: tasks by the page, and filters kept while the app runs. */
 export abstract class TaskListService {
   private readonly http = inject(HttpClient);
   private readonly agentCodeService = inject(AgentCodeService);
+  protected readonly translationService = inject(TranslationService);
 
   /** The operation that answers a page of this list. */
   protected abstract readonly pageOperation: string;
@@ -39,8 +48,25 @@ export abstract class TaskListService {
   readonly getShowFilters = this.showFilters.asReadonly();
   readonly setShowFilters = this.showFilters.set;
 
+  /** What the filter form calls the codes that have no text of ours, by `<key>.<code>`. */
+  private readonly filterLabels = signal<Readonly<Record<string, string>>>({});
+  readonly setFilterLabels = this.filterLabels.set;
+
+  /** The applied filters as a list shows them. Their number stands beside the button of the filters. */
+  readonly getFilterTags = computed(() =>
+    this.showFilters() ? this.advancedFilters().flatMap((filter) => this.tagsOf(filter)) : [],
+  );
+
   constructor() {
     this.resetFilters();
+  }
+
+  removeAdvFilter({ key, code }: FilterTag): void {
+    const kept = this.advancedFilters().map((filter) => {
+      if (filter.key !== key) return filter;
+      return { ...filter, value: code === undefined ? [] : filter.value.filter((other) => other !== code) };
+    });
+    this.setAdvancedFilters(kept.filter(({ value }) => value.length > 0));
   }
 
   /** Puts back the advanced filters and date presets that every agent starts with. */
@@ -62,6 +88,19 @@ export abstract class TaskListService {
         })),
       })),
     );
+  }
+
+  private tagsOf({ codType, key, value }: TaskFilter): FilterTag[] {
+    if (codType === 1) return [{ tag: value.join('-'), key }];
+    return value.map((code) => ({ tag: this.translateOptions(key, code), key, code }));
+  }
+
+  private translateOptions(key: string, code: string): string {
+    const group = key.toUpperCase();
+    if (group === 'CLIENTE') return this.clientNameSelected();
+    const label = this.filterLabels()[`${key}.${code}`];
+    // "%%" stands for the empty code.
+    return label || this.translationService.instant(`FILTERS_ADVANCED.${group}.${code === '%%' ? '' : code}`);
   }
 
   /** Asks for something of the current agent's. */
