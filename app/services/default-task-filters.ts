@@ -14,5 +14,6 @@ export class DefaultTaskFilters {
     this.seeAllService.setShowFilters(false);
     this.scheduleService.resetFilters();
     this.scheduleService.setShowFilters(false);
+    this.scheduleService.resetView();
   }
 }

@@ -1,6 +1,7 @@
-import { Injectable } from '@angular/core';
+import { Injectable, signal } from '@angular/core';
 import { addMonths, today, writeDay } from 'library/dates';
 import { map, type Observable } from 'rxjs';
+import type { AgendaCalendar } from './agenda-calendar';
 import { TaskListService } from './task-list.service';
 import type {
   AgendaFiltersRequest,
@@ -15,6 +16,20 @@ import type {
 @Injectable({ providedIn: 'root' })
 export class ScheduleService extends TaskListService {
   protected readonly pageOperation = 'task/getAgendaTasksPaginable';
+
+  /**
+   * What the agenda shows, kept here since its screen goes whenever the agent opens another tab: the coming days one
+   * below the other, or a calendar above the tasks of one day.
+   */
+  readonly diaryView = signal(true);
+  readonly calendar = signal(newCalendar());
+  readonly calendarMarks = signal<readonly CalendarMark[]>([]);
+
+  resetView(): void {
+    this.diaryView.set(true);
+    this.calendar.set(newCalendar());
+    this.calendarMarks.set([]);
+  }
 
   /** All kinds but notices, from today to a year ahead. */
   override resetFilters(): void {
@@ -31,9 +46,14 @@ export class ScheduleService extends TaskListService {
     );
   }
 
-  getCalendarMarks(request: CalendarMarksRequest): Observable<CalendarMark[]> {
+  getCalendarMarks(request: Omit<CalendarMarksRequest, 'listMediatorCode'>): Observable<CalendarMark[]> {
     return this.ask<CalendarMarksRequest, CalendarMarksResponse>('task/getCalendarMarks', request).pipe(
       map(({ listaMarksFecha }) => listaMarksFecha),
     );
   }
+}
+
+function newCalendar(): AgendaCalendar {
+  const day = today();
+  return { dateInterface: 2, daySelected: day, monthDate: day, weekDate: day };
 }

@@ -31,6 +31,8 @@ export interface SlidingTaskContext {
     taskDateEnd?: string;
     taskStatus?: string;
     taskType?: string;
+    /** How the task ended, as an icon. */
+    result: { icon: string; text: string } | null;
     employeed?: string;
   };
 }
@@ -134,6 +136,7 @@ export class SlidingComponent implements OnDestroy {
       taskDateEnd: this.taskDateEnd(),
       taskStatus: this.taskStatus(),
       taskType: this.taskType(),
+      result: this.result(),
       employeed: this.employeed(),
     },
   }));
