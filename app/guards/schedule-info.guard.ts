@@ -8,8 +8,17 @@ export class ScheduleInfoGuard {
   private readonly router = inject(Router);
   private readonly dataStorageService = inject(DataStorageService);
 
+  /** Remembered here too: a phone that can't store it would show the help again and again. */
+  private isRead = false;
+
+  async markRead(): Promise<void> {
+    this.isRead = true;
+    await this.dataStorageService.keep('scheduleInfoRead', true);
+  }
+
   /** The navigation to the help takes the place of the one to the agenda. */
   async canActivate(): Promise<true> {
+    if (this.isRead) return true;
     const isRead = await this.dataStorageService
       .getStorage('scheduleInfoRead')
       .catch(() => this.markUnread());

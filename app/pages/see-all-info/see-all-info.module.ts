@@ -1,10 +1,8 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { SeeAllInfoPage } from './see-all-info.page';
 
 @NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Todas mis tareas' } }]),
-  ],
+  imports: [RouterModule.forChild([{ path: '', component: SeeAllInfoPage }])],
 })
 export class SeeAllInfoPageModule {}

@@ -1,0 +1,44 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { TranslatePipe } from '@ngx-translate/core';
+import { arrowForward } from 'ionicons/icons';
+import '../task-icons';
+import { TwModule } from '../tw.module';
+
+/** A text, given by its key, beside one of the others. */
+export interface HelpRow {
+  text?: string;
+  /** The file of an icon, or the name of one that lists show. */
+  icon?: string;
+  /** The dot of a task that was not seen yet. */
+  dot?: true;
+  /** The colour of a kind of tasks. */
+  color?: 'green' | 'red' | 'blue' | 'white';
+  code?: string;
+  picture?: string;
+  /** The picture is as wide as the screen, below the text. */
+  wide?: true;
+}
+
+export interface HelpBlock {
+  title?: string;
+  rows: HelpRow[];
+  /** Side by side, as far as there is room. */
+  columns?: true;
+}
+
+/** Explains a screen on a few slides. The last one leads on. */
+@Component({
+  selector: 'app-help-carousel',
+  imports: [IonIcon, TranslatePipe, TwModule],
+  templateUrl: './help-carousel.component.html',
+  styleUrl: './help-carousel.component.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class HelpCarouselComponent {
+  readonly slides = input.required<readonly (readonly HelpBlock[])[]>();
+
+  readonly continued = output();
+
+  protected readonly forwardIcon = arrowForward;
+}
