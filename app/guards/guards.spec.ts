@@ -11,6 +11,7 @@ import { ErrorInterceptor } from '../http/error.interceptor';
 import { FailureReactions } from '../http/failure-reactions';
 import { AgentCodeService } from '../services/agent-code.service';
 import { AuthService } from '../services/auth.service';
+import { DataStorageService } from '../services/data-storage.service';
 import { DialogService } from '../services/dialog.service';
 import { FailureReactionsService } from '../services/failure-reactions.service';
 import { HandOverKey, HandOverService } from '../services/hand-over.service';
@@ -157,6 +158,17 @@ describe('Route guards', () => {
     await vi.waitFor(() => expect(router.currentNavigation()).toBeNull());
     expect(router.url).toBe(url);
     expect(localStorage.getItem(key)).toBe(kept);
+  });
+
+  it('of the agenda, whose help was read on a phone that can not store it', async () => {
+    const write = vi.spyOn(DataStorageService.prototype, 'setStorage').mockRejectedValue(new Error('full'));
+    vi.spyOn(console, 'error').mockReturnValueOnce();
+    localStorage.setItem('device:values:scheduleInfoRead', 'false');
+    await TestBed.inject(ScheduleInfoGuard).markRead();
+    await router.navigateByUrl('/main/home/schedule');
+    expect(router.url).toBe('/main/home/schedule');
+    expect(write).toHaveBeenCalledWith('scheduleInfoRead', 'true');
+    write.mockRestore();
   });
 
   it('of a screen that shows a record: back to the start without it, or once the session has ended', async () => {
