@@ -56,7 +56,7 @@ const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
     TwModule,
   ],
   templateUrl: './schedule.page.html',
-  styleUrl: './schedule.page.css',
+  styleUrls: ['../../shared/list-bar.css', './schedule.page.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SchedulePage implements OnInit {
