@@ -113,6 +113,13 @@ test('the calendar shows the day that was chosen last, and is as it was after a 
   await expect(page.locator('.cell')).not.toHaveCount(7);
   expect(await backend.posted(MARKS)).toHaveLength(1);
 
+  const month = page.locator('app-schedule h1');
+  const current = (await month.textContent())!;
+  await drag(page.locator('app-calendar'), -150, 0);
+  await expect(month).not.toHaveText(current);
+  await drag(page.locator('app-calendar'), 150, 0);
+  await expect(month).toHaveText(current);
+
   await backend.answer(PAGE, { body: oneTask('Primera'), delay: 2000 });
   await backend.answer(PAGE, { body: oneTask('Segunda') });
   const asked = (await backend.posted(PAGE)).length;

@@ -73,6 +73,7 @@ export class ScheduleInfoPage implements OnInit {
 
   protected async close(): Promise<void> {
     await this.scheduleInfoGuard.markRead();
-    await this.navigation.navigateForward('/main/home/schedule');
+    // The back key doesn't lead here again.
+    await this.navigation.navigateForward('/main/home/schedule', { replaceUrl: true });
   }
 }
