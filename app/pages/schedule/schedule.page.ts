@@ -56,7 +56,7 @@ const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
     TwModule,
   ],
   templateUrl: './schedule.page.html',
-  styleUrls: ['../../shared/list-bar.css', './schedule.page.css'],
+  styleUrls: ['../../shared/list-bar.css', '../../shared/task-colors.css', './schedule.page.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SchedulePage implements OnInit {

@@ -32,7 +32,7 @@ export interface HelpBlock {
   selector: 'app-help-carousel',
   imports: [IonIcon, TranslatePipe, TwModule],
   templateUrl: './help-carousel.component.html',
-  styleUrl: './help-carousel.component.css',
+  styleUrls: ['../task-colors.css', './help-carousel.component.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HelpCarouselComponent {
