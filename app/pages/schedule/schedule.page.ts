@@ -110,7 +110,9 @@ export class SchedulePage implements OnInit {
   ngOnInit(): void {
     this.analytics.enter();
     if (this.diaryView()) this.analytics.event('Abrir vista diaria');
-    // They come at the first display and once at each return, wherever from.
+    // The agent left before they came.
+    else if (this.marks().size === 0) this.getCalendarMarks(this.calendar().daySelected);
+    // The parameters come at the first display and once at each return, wherever from.
     this.route.params.pipe(takeUntilDestroyed(this.destroyRef)).subscribe(() => this.load());
   }
 

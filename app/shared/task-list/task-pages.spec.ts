@@ -62,7 +62,7 @@ describe('Pages of tasks', () => {
   };
   const report = (pages: TaskPages, id: string) => {
     backEnd = backEnd.filter((task) => task.id !== id);
-    pages.reported({ subtaskId: id, state: 'F' });
+    pages.reported({ subtaskId: id, state: 'F', isInFull: false });
   };
 
   beforeEach(() => {
@@ -117,7 +117,7 @@ describe('Pages of tasks', () => {
     pages.load(kinds('OP'));
     answer();
     backEnd = [...backEnd.filter(({ id }) => id !== '1'), { id: '1', day: 9 }];
-    pages.reported({ subtaskId: '1', state: 'R' });
+    pages.reported({ subtaskId: '1', state: 'R', isInFull: false });
     expect(shown()[0]).toBe('1');
     finish(pages);
     expect(shown()).toEqual(backEnd.map(({ id }) => id));
@@ -128,7 +128,7 @@ describe('Pages of tasks', () => {
     const { pages, shown } = open({ keepsReported: true });
     pages.load(kinds('OP'));
     answer();
-    pages.reported({ subtaskId: '1', state: 'S' });
+    pages.reported({ subtaskId: '1', state: 'S', isInFull: false });
     expect(shown()[0]).toBe('1');
     expect(pages.groups()[0].listaTareas[0].codigoEstadoTarea).toBe('S');
   });
