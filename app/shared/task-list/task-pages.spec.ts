@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { createEnvironmentInjector, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
@@ -155,7 +156,7 @@ describe('Pages of tasks', () => {
   it('asks for a failed page again, and keeps what it showed until a first page is there', () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { pages, shown } = open();
-    const fail = () => calls.at(-1)!.answer.error(new Error('offline'));
+    const fail = () => calls.at(-1)!.answer.error(new HttpErrorResponse({ status: 500 }));
     pages.load(kinds('OP'));
     answer();
     pages.loadNext();
@@ -168,7 +169,8 @@ describe('Pages of tasks', () => {
     expect(shown()).toHaveLength(20);
 
     pages.load(kinds('OP'));
-    fail();
+    calls.at(-1)!.answer.error(new TypeError('An answer without content'));
+    expect(loader.hide).toHaveBeenCalledTimes(2);
     expect(shown()).toHaveLength(20);
     pages.loadNext();
     answer();

@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { DestroyRef, inject, signal } from '@angular/core';
 import { readDay, writeDay } from 'library/dates';
 import { type Subscription, tap } from 'rxjs';
@@ -83,11 +84,12 @@ export class TaskPages {
     };
     this.request = service
       .getAllTasks((this.filters ?? []).map(withIsoDays), start / this.limit + 1, this.limit, order)
-      // A failed call has released the loader.
       .pipe(tap({ complete: hideLoader, unsubscribe: hideLoader }))
       .subscribe({
         next: (page) => this.take(page, start),
         error: (error: unknown) => {
+          // A failed call has released the loader; one with an answer that can't be read has not.
+          if (!(error instanceof HttpErrorResponse)) hideLoader();
           console.error('error-load-params: ', error);
           this.state.set('failed');
         },
