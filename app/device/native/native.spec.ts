@@ -66,6 +66,30 @@ describe('the stores', () => {
       'NO_SCREEN_LOCK',
     );
   });
+
+  it('keep their secrets apart, whichever was opened last', async () => {
+    const items = new Map<string, string>();
+    let prefix = 'all_';
+    const stores = withPlugin(NativeSecureStores, {
+      KeychainAccess: {},
+      SecureStorage: {
+        setDefaultKeychainAccess: async () => undefined,
+        setKeyPrefix: async (start: string) => void (prefix = start),
+        getItem: async (key: string) => items.get(prefix + key) ?? null,
+        setItem: async (key: string, value: string) => void items.set(prefix + key, value),
+        removeItem: async (key: string) => void items.delete(prefix + key),
+        keys: async () => [...items.keys()].map((key) => key.slice(prefix.length)),
+        clear: async () => items.clear(),
+      },
+    });
+    const [first, second] = [await stores.create('orlinda'), await stores.create('tidewell')];
+    await first.set('user', 'AGT0001');
+    await second.set('user', 'AGT0002');
+    expect(await first.get('user')).toBe('AGT0001');
+    await second.clear();
+    expect(await first.get('user')).toBe('AGT0001');
+    expect(await codeOf(second.get('user'))).toBe(2);
+  });
 });
 
 describe('biometrics', () => {
