@@ -32,6 +32,8 @@ function android(): void {
     CALL_PHONE: '',
     READ_CONTACTS: '',
     WRITE_CONTACTS: '',
+    ACCESS_COARSE_LOCATION: '',
+    ACCESS_FINE_LOCATION: '',
     READ_EXTERNAL_STORAGE: ' android:maxSdkVersion="32"',
     WRITE_EXTERNAL_STORAGE: ' android:maxSdkVersion="29"',
   };
@@ -41,12 +43,13 @@ function android(): void {
       `    <uses-permission android:name="android.permission.${name}"${limit} />\n`,
       '</manifest>',
     );
-  // The permission to call would else keep the app from tablets without a telephone.
-  insert(
-    manifest,
-    '    <uses-feature android:name="android.hardware.telephony" android:required="false" />\n',
-    '</manifest>',
-  );
+  // The permissions to call and to locate would else keep the app from tablets without a telephone or GPS.
+  for (const feature of ['telephony', 'location.gps'])
+    insert(
+      manifest,
+      `    <uses-feature android:name="android.hardware.${feature}" android:required="false" />\n`,
+      '</manifest>',
+    );
   const visible = otherApps.map(
     (scheme) =>
       `        <intent>\n            <action android:name="android.intent.action.VIEW" />\n            <data android:scheme="${scheme}" />\n        </intent>\n`,
@@ -69,6 +72,8 @@ function ios(): void {
     NSPhotoLibraryUsageDescription: 'Para adjuntar fotos de tu galería a tus tareas y clientes.',
     NSPhotoLibraryAddUsageDescription: 'Para guardar en tu galería las fotos que hagas.',
     NSFaceIDUsageDescription: 'Para entrar sin escribir la contraseña.',
+    NSContactsUsageDescription: 'Para guardar a tus clientes en tus contactos.',
+    NSLocationWhenInUseUsageDescription: 'Para encontrar la dirección en la que estás.',
   };
   const add = (key: string, value: string): void =>
     insert(plist, `\t<key>${key}</key>\n\t${value}\n`, '</dict>\n</plist>');

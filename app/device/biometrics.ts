@@ -14,4 +14,5 @@ export abstract class Biometrics {
   abstract save(user: string, password: string): Promise<void>;
   /** Asks for the finger or face and gives the password; a refused or cancelled check fails. */
   abstract verify(user: string, prompt: string): Promise<string>;
+  abstract remove(user: string): Promise<void>;
 }

@@ -1,5 +1,6 @@
 /** What went wrong, where no number is agreed for it. */
-export type DeviceFailure = 'CANCELLED' | 'NO_SCREEN_LOCK' | 'UNAVAILABLE' | 'FAILED';
+export type DeviceFailure =
+  'CANCELLED' | 'CERTIFICATE_INVALID' | 'CONNECTION_FAILED' | 'NO_SCREEN_LOCK' | 'UNAVAILABLE' | 'FAILED';
 
 /** The failure of any device facility; `code` tells callers what to do about it. */
 export class DeviceError extends Error {

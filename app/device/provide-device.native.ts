@@ -44,6 +44,11 @@ import { NativeSplashScreen } from './native/splash-screen';
 import { NativeStatusBar } from './native/status-bar';
 import { NativeSystemSettings } from './native/system-settings';
 
+// Not for the first load: each comes along with the first service that injects it.
+export { NativeContacts as ContactsHere } from './native/contacts';
+export { NativePosition as PositionHere } from './native/position';
+export { NativeSharing as SharingHere } from './native/sharing';
+
 /** What the app runs on when it is installed on a phone. */
 export function provideDevice(): Provider[] {
   return [

@@ -46,6 +46,11 @@ import { BrowserSystemSettings } from './browser/system-settings';
 import { ChosenFiles } from './browser/chosen-files';
 import { SteerableDevice } from './browser/steerable-device';
 
+// Not for the first load: each comes along with the first service that injects it.
+export { BrowserContacts as ContactsHere } from './browser/contacts';
+export { BrowserPosition as PositionHere } from './browser/position';
+export { BrowserSharing as SharingHere } from './browser/sharing';
+
 /** What the app runs on in a browser. The native build takes `provide-device.native.ts` instead. */
 export function provideDevice(): Provider[] {
   return [

@@ -12,6 +12,14 @@ export interface PushPayload {
   };
 }
 
+/** A kind of notifications that the user can silence by itself. */
+export interface PushChannel {
+  id: string;
+  description: string;
+  /** From 1, in the list only, to 5, which shows over everything. */
+  importance: 1 | 2 | 3 | 4 | 5;
+}
+
 /** The notifications that senders push to this phone. */
 export abstract class Push {
   /** The identifier that senders know this phone by: once for each `start` that succeeds. */
@@ -25,4 +33,6 @@ export abstract class Push {
   /** The phone gets no more notifications until the next `start`. */
   abstract stop(): Promise<void>;
   abstract hasPermission(): Promise<boolean>;
+  /** Only Android has channels. */
+  abstract createChannel(channel: PushChannel): Promise<void>;
 }

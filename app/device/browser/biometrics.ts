@@ -38,4 +38,8 @@ export class BrowserBiometrics extends Biometrics {
       throw new DeviceError('CANCELLED', 'The check was not passed');
     return password;
   }
+
+  remove(user: string): Promise<void> {
+    return this.passwords.remove(user);
+  }
 }

@@ -26,4 +26,6 @@ export class BrowserPush extends Push {
   async hasPermission(): Promise<boolean> {
     return this.device.now.notifications === 'authorized';
   }
+
+  async createChannel(): Promise<void> {}
 }

@@ -60,7 +60,9 @@ export interface Opened {
     | 'settings'
     | 'download'
     | 'viewer'
-    | 'home screen';
+    | 'home screen'
+    | 'contacts'
+    | 'share sheet';
   what: string;
 }
 

@@ -54,4 +54,9 @@ export class NativeBiometrics extends Biometrics {
     );
     return value;
   }
+
+  async remove(user: string): Promise<void> {
+    const { NativeBiometric } = await this.plugin();
+    await calling(NativeBiometric.deleteData({ key: user }));
+  }
 }

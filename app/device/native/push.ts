@@ -1,6 +1,6 @@
 import type { Notification } from '@capacitor-firebase/messaging';
 import { defer, from, map, merge, share, Subject, switchMap } from 'rxjs';
-import { Push, type PushPayload } from '../push';
+import { Push, type PushChannel, type PushPayload } from '../push';
 import { calling, pluginEvents } from './plugin';
 
 type Notified = (event: { notification: Notification }) => void;
@@ -43,6 +43,12 @@ export class NativePush extends Push {
   async hasPermission(): Promise<boolean> {
     const { FirebaseMessaging } = await this.plugin();
     return (await calling(FirebaseMessaging.checkPermissions())).receive === 'granted';
+  }
+
+  async createChannel(channel: PushChannel): Promise<void> {
+    const { FirebaseMessaging } = await this.plugin();
+    // The user sees the name in the phone's settings.
+    await calling(FirebaseMessaging.createChannel({ ...channel, name: channel.description }));
   }
 }
 

@@ -1,0 +1,16 @@
+import type { Coordinates, Position } from '../position';
+
+export class BrowserPosition implements Position {
+  async isAllowed(): Promise<boolean> {
+    return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
+  }
+
+  get(): Promise<Coordinates> {
+    return new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(
+        ({ coords }) => resolve({ lat: coords.latitude, lng: coords.longitude }),
+        reject,
+      ),
+    );
+  }
+}

@@ -1,0 +1,13 @@
+import { inject } from '@angular/core';
+import type { Sharing } from '../sharing';
+import { SteerableDevice } from './steerable-device';
+
+export class BrowserSharing implements Sharing {
+  private readonly device = inject(SteerableDevice);
+
+  async share(text: string, subject: string): Promise<undefined> {
+    let closed: Promise<void> | undefined;
+    this.device.open('share sheet', text, () => (closed = navigator.share({ text, title: subject })));
+    await closed;
+  }
+}
