@@ -53,6 +53,55 @@ export class StartupModule {
   }
 }
 
+@NgModule()
+export class CacheModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<CacheModule> {
+    return configured(CacheModule, config, initConfig());
+  }
+}
+
+@NgModule()
+export class ConnectionModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<ConnectionModule> {
+    return configured(ConnectionModule, config);
+  }
+}
+
+@NgModule()
+export class ToastModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<ToastModule> {
+    return configured(ToastModule, config);
+  }
+}
+
+@NgModule()
+export class LocationModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<LocationModule> {
+    return configured(LocationModule, config);
+  }
+}
+
+@NgModule()
+export class KeychainModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<KeychainModule> {
+    return configured(KeychainModule, config);
+  }
+}
+
+@NgModule()
+export class PushSetupModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<PushSetupModule> {
+    return configured(PushSetupModule, config);
+  }
+}
+
+@NgModule()
+export class SslPinningModule {
+  static forRoot(config: ServiceConfig): ModuleWithProviders<SslPinningModule> {
+    return configured(SslPinningModule, config);
+  }
+}
+
 /** For a module that is loaded later: it shares the `TranslationService` of the whole app. */
 @NgModule()
 export class TranslationChildModule {

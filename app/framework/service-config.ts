@@ -1,4 +1,5 @@
 import { InjectionToken } from '@angular/core';
+import type { PushChannel } from '../device';
 
 export interface ServiceConfig {
   /** A level's name; its number once the framework has started. */
@@ -15,6 +16,18 @@ export interface ServiceConfig {
   startManagement?: string[];
   apikey?: string;
   host?: string;
+  /** Milliseconds. */
+  toastShowTime?: number;
+  toastPosition?: 'top' | 'middle' | 'bottom';
+  toastCloseText?: string;
+  showToastCloseButton?: boolean;
+  googleApiKey?: string;
+  enablePushNotification?: boolean;
+  pushNotificationConfig?: {
+    CHANNEL_ID: string;
+    CHANNEL_DESC: string;
+    CHANNEL_IMPORTANCE: PushChannel['importance'];
+  };
 }
 
 export const SERVICE_CONFIG = new InjectionToken<ServiceConfig>('SERVICE_CONFIG');
