@@ -6,15 +6,11 @@ import { iconFont } from './icon-font.ts';
 import { themeOf } from './stylesheets.ts';
 import { typeScale } from './type-scale.ts';
 
-/**
- * Writes what the library needs from the document: the tokens with the icon fonts in `tokens.css`, for the app, and the
- * themes of the families that no screen places in `themes.css`, for the showcase.
- */
+/** Writes what the library needs from the document: the tokens, the tags' themes and the icon fonts. */
 export async function writeLook(source: string, target: string): Promise<void> {
-  const themes = { foundation: '', others: '' };
+  let themes = '';
   for await (const file of glob('*/*/*.css', { cwd: source })) {
-    const family = file.startsWith('foundation') ? 'foundation' : 'others';
-    themes[family] += themeOf(await readFile(join(source, file), 'utf8'));
+    themes += themeOf(await readFile(join(source, file), 'utf8'));
   }
   const tokens = await readFile(join(source, 'core/tokens.css'), 'utf8');
   const openIcons = createRequire(join(process.cwd(), 'package.json')).resolve(
@@ -23,8 +19,7 @@ export async function writeLook(source: string, target: string): Promise<void> {
 
   await mkdir(join(target, 'fonts'), { recursive: true });
   await Promise.all([
-    writeFile(join(target, 'tokens.css'), realRem([tokens, typeScale(), themes.foundation].join('\n'))),
-    writeFile(join(target, 'themes.css'), realRem(themes.others)),
+    writeFile(join(target, 'tokens.css'), realRem([tokens, typeScale(), themes].join('\n'))),
     writeFile(join(target, 'fonts/tw-icons.otf'), await iconFont(join(source, 'core/icons'))),
     copyFile(openIcons, join(target, 'fonts/open-icons.woff2')),
   ]);
