@@ -163,9 +163,11 @@ function passes(task: Task, { codType, key, value }: TaskFilter): boolean {
   const valueOf = filteredValue[key];
   if (!valueOf) throw new Refusal(8, `There is no filter "${key}".`);
   if (value.length === 0) return true;
+  // No kind is every kind.
+  if (key === 'tipoTarea' && value.includes('')) return true;
   const actual = valueOf(task);
   if (codType !== 1) return value.some((code) => (code === '%%' ? '' : String(code)) === actual);
-  const [first = '', last = ''] = value;
+  const [first = '', last = ''] = value.map(String);
   if (![first, last].every((day) => /^\d{4}-\d{2}-\d{2}$/.test(day))) {
     throw new Refusal(2, `"${key}" needs two days written like 2030-01-31.`);
   }

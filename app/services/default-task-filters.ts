@@ -12,6 +12,7 @@ export class DefaultTaskFilters {
     this.seeAllService.resetFilters();
     this.seeAllService.setFilterSelected('');
     this.seeAllService.setShowFilters(false);
+    this.seeAllService.setTaskGroup([]);
     this.scheduleService.resetFilters();
     this.scheduleService.setShowFilters(false);
     this.scheduleService.resetView();

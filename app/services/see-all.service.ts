@@ -1,8 +1,13 @@
-import { computed, Injectable, signal } from '@angular/core';
+import { computed, Injectable, linkedSignal, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import type { ListedDateGroup } from './listed-task';
 import { TaskListService } from './task-list.service';
-import type { TaskFilterDefinition, TaskFiltersRequest, TaskFiltersResponse } from './tasks.records';
+import type {
+  TaskFilter,
+  TaskFilterDefinition,
+  TaskFiltersRequest,
+  TaskFiltersResponse,
+} from './tasks.records';
 
 const simpleFilters = [
   { key: 'SIMPLE_FILTERS.ALL', value: '' },
@@ -17,15 +22,24 @@ const simpleFilters = [
 export class SeeAllService extends TaskListService {
   protected readonly pageOperation = 'task/getTasksPaginable';
 
-  /** The groups last loaded. */
-  private readonly taskGroup = signal<ListedDateGroup[]>([]);
-  readonly getTaskGroup = this.taskGroup.asReadonly();
-  readonly setTaskGroup = this.taskGroup.set;
-
   /** The chosen simple filter: a task kind, or empty for all kinds. */
   private readonly filterSelected = signal('');
   readonly getFilterSelected = this.filterSelected.asReadonly();
   readonly setFilterSelected = this.filterSelected.set;
+
+  /** All filters that the list is loaded with. */
+  readonly getFilters = computed<TaskFilter[]>(
+    () => [...this.getAdvancedFilters(), { codType: 0, key: 'tipoTarea', value: [this.filterSelected()] }],
+    { equal: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
+  );
+
+  /** The groups last loaded; none once other filters apply. */
+  readonly taskGroup = linkedSignal<TaskFilter[], readonly ListedDateGroup[]>({
+    source: this.getFilters,
+    computation: () => [],
+  });
+  readonly getTaskGroup = this.taskGroup.asReadonly();
+  readonly setTaskGroup = this.taskGroup.set;
 
   readonly getSimpleFilters = computed(() =>
     simpleFilters.map(({ key, value }) => ({ name: this.translationService.instant(key), value })),
@@ -39,6 +53,12 @@ export class SeeAllService extends TaskListService {
         listaTareas: group.listaTareas.filter((task) => task.subtaskId !== subtaskId),
       })),
     );
+  }
+
+  /** Opportunities and alarms that were taken back from an agent come as notices of their own. */
+  selectAlarmsFilter(): void {
+    this.setFilterSelected('AV');
+    this.setAdvancedFilters([{ codType: 2, key: 'operacion', value: ['OPLIBE'] }]);
   }
 
   /** Tasks still to be done: in progress, new, rescheduled and unread. */

@@ -119,12 +119,13 @@ describe('Task lists', () => {
         seeAll.getDateRangeFilter(),
         seeAll.getFilterSelected(),
         seeAll.getShowFilters(),
+        seeAll.getTaskGroup(),
       ],
       [schedule.getAdvancedFilters(), schedule.getDateRangeFilter(), schedule.getShowFilters()],
     ];
     const atFirst = state();
     expect(atFirst).toEqual([
-      [[{ codType: 0, key: 'estadoTarea', value: ['E', 'P', 'R', 'X'] }], [], '', false],
+      [[{ codType: 0, key: 'estadoTarea', value: ['E', 'P', 'R', 'X'] }], [], '', false, []],
       [
         [
           { codType: 0, key: 'tipoTarea', value: ['OP', 'AL', 'NA'] },
@@ -141,6 +142,7 @@ describe('Task lists', () => {
       list.setShowFilters(true);
     }
     seeAll.setFilterSelected('AV');
+    seeAll.setTaskGroup([{ fecha: '2026-03-01', listaTareas: [] }]);
     TestBed.inject(DefaultTaskFilters).write();
     expect(state()).toEqual(atFirst);
   });

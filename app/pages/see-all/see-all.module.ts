@@ -1,8 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { SeeAllPage } from './see-all.page';
 
-@NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: PlaceholderPage }])],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: SeeAllPage }])] })
 export class SeeAllPageModule {}

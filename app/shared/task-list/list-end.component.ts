@@ -29,7 +29,7 @@ import type { TaskPages } from './task-pages';
       <button type="button" (click)="pages().loadNext()">
         {{ 'MAIN.HOME.TASKS.TRY_AGAIN' | translate }}
       </button>
-    } @else if (!pages().isComplete() && pages().groups().length > 0) {
+    } @else if (!pages().isComplete() && (pages().groups().length > 0 || !pages().isCovered())) {
       <ion-spinner name="bubbles" />
     }
   `,

@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { DestroyRef, inject, signal } from '@angular/core';
+import { DestroyRef, inject, signal, type WritableSignal } from '@angular/core';
 import { readDay, writeDay } from 'library/dates';
 import { type Subscription, tap } from 'rxjs';
 import type { ListedDateGroup, ListedTask, ListedTaskPage } from '../../services/listed-task';
@@ -18,6 +18,8 @@ export interface TaskPagesSettings {
   /** Whether the loader covers the screen for the next pages too. */
   loaderForNext: boolean;
   loaded?: () => void;
+  /** Where the tasks are kept if they outlive the screen. */
+  groups?: WritableSignal<readonly ListedDateGroup[]>;
 }
 
 /**
@@ -29,10 +31,12 @@ export class TaskPages {
   private readonly loadingService = inject(LoadingService);
   private readonly settings: TaskPagesSettings;
 
-  readonly groups = signal<readonly ListedDateGroup[]>([]);
+  readonly groups: WritableSignal<readonly ListedDateGroup[]>;
   readonly state = signal<'loading' | 'loaded' | 'failed'>('loading');
   /** Whether the last page is there. */
   readonly isComplete = signal(false);
+  /** Whether the loader covers the screen meanwhile. */
+  readonly isCovered = signal(false);
 
   private filters?: readonly TaskFilter[];
   private limit = 0;
@@ -46,7 +50,13 @@ export class TaskPages {
 
   constructor(settings: TaskPagesSettings) {
     this.settings = settings;
-    inject(DestroyRef).onDestroy(() => this.request?.unsubscribe());
+    this.groups = settings.groups ?? signal([]);
+    inject(DestroyRef).onDestroy(() => this.stop());
+  }
+
+  /** Drops what is on its way. */
+  stop(): void {
+    this.request?.unsubscribe();
   }
 
   /** Loads the first page. The shown tasks stay until it is there, unless other ones are asked for. */
@@ -78,6 +88,7 @@ export class TaskPages {
     this.request?.unsubscribe();
     this.newReports = [];
     this.state.set('loading');
+    this.isCovered.set(showLoader);
     if (showLoader) this.loadingService.show();
     const hideLoader = () => {
       if (showLoader) this.loadingService.hide();
@@ -129,7 +140,7 @@ export class TaskPages {
 function withIsoDays(filter: TaskFilter): TaskFilter {
   if (filter.codType !== 1) return filter;
   const value = filter.value.map((text) => {
-    const day = readDay(text);
+    const day = readDay(String(text));
     return day ? writeDay(day, 'YYYY-MM-DD') : text;
   });
   return { ...filter, value };
