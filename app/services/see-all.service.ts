@@ -55,7 +55,7 @@ export class SeeAllService extends TaskListService {
     );
   }
 
-  /** Opportunities and alarms that were taken back from an agent come as notices of their own. */
+  /** Chooses the operations that were released, which the agent hears of by notices. */
   selectAlarmsFilter(): void {
     this.setFilterSelected('AV');
     this.setAdvancedFilters([{ codType: 2, key: 'operacion', value: ['OPLIBE'] }]);

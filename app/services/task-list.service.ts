@@ -5,19 +5,20 @@ import { TranslationService } from '../framework/translation.service';
 import { forCompany, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { type ListedTaskPage, toListedTask } from './listed-task';
-import type { TaskFilter, TaskPageRequest, TaskPageResponse } from './tasks.records';
+import type { FilterCode, TaskFilter, TaskPageRequest, TaskPageResponse } from './tasks.records';
 
 /** The preset chosen for a date filter, such as "FUTUR"; the filter itself holds the days. */
 export interface DateRangeFilter {
   key: string;
-  value: string;
+  /** Empty or null when none is chosen. */
+  value: string | null;
 }
 
 /** An applied filter, or one of its codes, as a tag that a tap takes away. */
 export interface FilterTag {
   tag: string;
   key: string;
-  code?: string;
+  code?: FilterCode;
 }
 
 /** What the schedule and the list of all operations share: tasks by the page, and filters kept while the app runs. */
@@ -95,7 +96,7 @@ export abstract class TaskListService {
     return value.map((code) => ({ tag: this.translateOptions(key, code), key, code }));
   }
 
-  private translateOptions(key: string, code: string): string {
+  private translateOptions(key: string, code: FilterCode): string {
     const group = key.toUpperCase();
     if (group === 'CLIENTE') return this.clientNameSelected();
     const label = this.filterLabels()[`${key}.${code}`];

@@ -99,11 +99,14 @@ export interface NewTaskResponse {
   status?: string;
 }
 
+/** What a filter compares: most codes are texts. */
+export type FilterCode = string | number;
+
 /** One applied filter: 0 a list of codes, 1 a range of two ISO days, 2 one code. */
 export interface TaskFilter {
   codType: number;
   key: string;
-  value: string[];
+  value: FilterCode[];
 }
 
 export interface TaskPageRequest {
@@ -126,11 +129,14 @@ export interface TaskPageResponse {
   lastPage: boolean;
 }
 
-/** One filter that the back end offers. For `codType` 1 an element is a preset with its first and last ISO day. */
+/**
+ * One filter that the back end offers. For `codType` 1 an element is a preset with its first and last ISO day, else a
+ * code with its label, which may be empty; the code null means no choice.
+ */
 export interface TaskFilterDefinition {
   codType: number;
   key: string;
-  elements: { code: string; value: string | [string, string] }[];
+  elements: { code: FilterCode | null; value: string | [string, string] }[];
 }
 
 export interface TaskFiltersRequest {

@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { FiltersAdvancedSchedulePage } from './filters-advanced-schedule.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Filtros avanzados' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: FiltersAdvancedSchedulePage }])] })
 export class FiltersAdvancedSchedulePageModule {}

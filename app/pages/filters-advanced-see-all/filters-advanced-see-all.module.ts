@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { FiltersAdvancedSeeAllPage } from './filters-advanced-see-all.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Filtros avanzados' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: FiltersAdvancedSeeAllPage }])] })
 export class FiltersAdvancedSeeAllPageModule {}

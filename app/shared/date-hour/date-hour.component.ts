@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { dayNames, halfHours, monthNames, today, writeDay, writeMoment } from 'library/dates';
-import { TranslationService } from '../../framework/translation.service';
+import { halfHours, today, writeDay, writeMoment } from 'library/dates';
 import {
   dateFormatValidator,
   hourValidator,
@@ -47,8 +46,7 @@ function firstHour(date: string | null): string {
     <div class="field">
       <app-date-picker
         [control]="date.control()"
-        [monthNames]="monthNames"
-        [daysNames]="dayNames"
+        [monthLetters]="3"
         [label]="dateLabel() | translate"
         [placeholder]="'CREATE_TASK.FORM.DATE.PLACEHOLDER' | translate"
         [minDate]="firstDay()"
@@ -79,8 +77,6 @@ function firstHour(date: string | null): string {
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DateHourComponent {
-  private readonly translationService = inject(TranslationService);
-
   /** Both from `dateHourControls`. A new day empties the hour, which was meant for another one. */
   protected readonly date = inject(BoundControl);
   readonly hour = input.required<FormControl>();
@@ -90,10 +86,4 @@ export class DateHourComponent {
   protected readonly firstHour = computed(() => firstHour(this.date.value()));
   protected readonly firstDay = firstDay;
   protected readonly times = halfHours;
-  protected readonly monthNames = monthNames('en').map((name) =>
-    this.translationService.instant(`DATES.MONTHS.${name.toLowerCase()}`).slice(0, 3),
-  );
-  protected readonly dayNames = dayNames('en', 'long', true).map((name) =>
-    this.translationService.instant(`DATES.ABRWEEKDAY.${name.toLowerCase()}`),
-  );
 }

@@ -42,6 +42,8 @@ export class DatePickerComponent {
 
   /** January first. */
   readonly monthNames = input(this.named('MONTHS', monthNames('en')));
+  /** How many letters of a month's name the title shows; all unless told otherwise. */
+  readonly monthLetters = input<number>();
   /** Monday first. */
   readonly daysNames = input(this.named('ABRWEEKDAY', dayNames('en', 'long', true)));
   readonly label = input<string>();
@@ -60,9 +62,10 @@ export class DatePickerComponent {
 
   protected readonly month = linkedSignal(() => readDay(this.text()) ?? today());
   protected readonly monthDate = computed(() => writeDay(this.month(), 'MM/DD/YYYY'));
-  protected readonly title = computed(
-    () => `${this.monthNames()[this.month().month - 1] ?? ''} ${this.month().year} `,
-  );
+  protected readonly title = computed(() => {
+    const { month, year } = this.month();
+    return `${(this.monthNames()[month - 1] ?? '').slice(0, this.monthLetters())} ${year} `;
+  });
 
   private named(group: string, names: readonly string[]): readonly string[] {
     return names.map((name) => this.translationService.instant(`DATES.${group}.${name.toLowerCase()}`));

@@ -1,0 +1,24 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ScheduleService } from '../../services/schedule.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
+import { FilterFormComponent, type FilterFormSettings } from '../../shared/filter-form/filter-form.component';
+
+/** Filters the agenda. */
+@Component({
+  selector: 'app-filters-advanced-schedule',
+  imports: [FilterFormComponent],
+  template: '<app-filter-form [settings]="settings" />',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class FiltersAdvancedSchedulePage {
+  private readonly scheduleService = inject(ScheduleService);
+
+  protected readonly settings: FilterFormSettings = {
+    service: this.scheduleService,
+    list: '/main/home/schedule',
+    getFiltersTasks: () => this.scheduleService.getFiltersTasks(),
+    withoutSearch: ['empleado', 'fechaActuacion', 'fechaCaducidad'],
+    analytics: new ScreenAnalytics('Filtros avanzados agenda'),
+    events: { apply: 'Aplicar filtros', clear: 'Limpiar filtros' },
+  };
+}
