@@ -1,4 +1,5 @@
 import type { ScopeKey } from './agent-code.records.ts';
+import type { ListedTaskState } from './task-codes.ts';
 
 export interface TimelineRequest {
   customerId: string;
@@ -55,7 +56,7 @@ export interface OpalavItem {
   subtaskId: string;
   /** A `TaskKind`. */
   tipoOPALAV: string;
-  status: string;
+  status: ListedTaskState;
   /** ISO days. */
   fechaInicio: string;
   fechaFin: string;
@@ -157,6 +158,11 @@ export interface PolicyRow {
 export interface CurrentBusinessResponse {
   numHolderPolicies: number;
   tablePolicies: { rows: PolicyRow[] };
+}
+
+export interface CurrentCustomerBusiness {
+  numHolderPolicies: number;
+  rows: PolicyRow[];
 }
 
 export interface ClaimsRequest {
