@@ -11,6 +11,6 @@ export class SearchClientService {
   searchClients(request: ClientSearchRequest): Observable<ClientSearchResult[]> {
     return this.http
       .post<ClientSearchResponse>(operation('search'), request)
-      .pipe(map(({ resultado }) => resultado));
+      .pipe(map(({ resultado }) => resultado ?? []));
   }
 }

@@ -1,10 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { ClientSearchPage } from './client-search.page';
 
-@NgModule({
-  imports: [
-    RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Buscar cliente' } }]),
-  ],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: ClientSearchPage }])] })
 export class ClientSearchPageModule {}
