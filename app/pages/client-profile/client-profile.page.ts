@@ -1,68 +1,289 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import { HttpClient } from '@angular/common/http';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, type Params } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { forkJoin } from 'rxjs';
-import { operation } from '../../http/back-end';
+import { alertCircle, chevronForward } from 'ionicons/icons';
+import { readMoment, writeMoment } from 'library/dates';
+import { exhaustMap, tap } from 'rxjs';
+import { environment } from '../../framework/environment';
+import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
-import type { PersonalDataClient } from '../../services/client-data.records';
-import { CLIENT_DATA, toClientDataParams } from '../../services/client-hand-overs';
-import type { BusinessAmountResponse, RelationsResponse } from '../../services/client-profile.records';
+import { AuthService } from '../../services/auth.service';
+import { CallsService } from '../../services/calls.service';
+import { CARD_LIST, type CardListModel } from '../../services/card-list';
+import { CLIENT_DATA } from '../../services/client-hand-overs';
+import type { CustomerNote } from '../../services/client-notes.records';
+import type { OpalavItem, PolicyRow } from '../../services/client-profile.records';
+import { ClientProfileService } from '../../services/client-profile.service';
+import { COMMERCIAL_SUPPORTS } from '../../services/commercial-supports';
+import { DeviceModelService } from '../../services/device-model.service';
+import { DialogService } from '../../services/dialog.service';
 import { HandOverService } from '../../services/hand-over.service';
+import { ScreenAnalytics } from '../../services/screen-analytics';
+import { SsoService } from '../../services/sso.service';
+import { createTaskQuery, taskDetailRoute } from '../../services/task-addresses';
+import { taskTypeColor } from '../../services/task-codes';
+import { webToolAddress, type WebTool } from '../../services/web-tools';
+import { oneAtATime } from '../../shared/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { TwModule } from '../../shared/tw.module';
+import { ClientBlockComponent } from './client-block.component';
+import { ClientCards } from './client-cards';
+import { claimsOpenedLastMonth, getRanking, isExpired, loadTimeLine } from './client-facts';
+import { ClientProfileData } from './client-profile-data';
+import { DatedRowComponent } from './dated-row.component';
+import { SlidesComponent } from './slides.component';
+import { getSmartMenuIcons, type MenuEntry, type Shortcut } from './smart-menu';
 
-/** Stands in for the profile of a client until that is built, and only leads to the client's data. */
+/** How a client stands with the company, on one screen, with the ways to all that belongs to the client. */
 @Component({
   selector: 'app-client-profile',
-  imports: [IonButton, IonContent, ScreenHeaderComponent, TranslatePipe],
-  template: `
-    <app-screen-header title="Ficha de cliente">
-      <ion-button id="more_info" (click)="openClientData()">{{
-        'CLIENT_PROFILE.MORE_INFO' | translate
-      }}</ion-button>
-    </app-screen-header>
-    <ion-content class="ion-padding"><p>Esta pantalla aún no está disponible.</p></ion-content>
-  `,
+  imports: [
+    ClientBlockComponent,
+    DatedRowComponent,
+    IonButton,
+    IonContent,
+    IonIcon,
+    ScreenHeaderComponent,
+    SlidesComponent,
+    TranslatePipe,
+    TwModule,
+  ],
+  providers: [
+    ClientProfileData,
+    { provide: ScreenAnalytics, useFactory: () => new ScreenAnalytics('Perfil de cliente') },
+  ],
+  templateUrl: './client-profile.page.html',
+  styleUrl: './client-profile.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientProfilePage {
-  private readonly http = inject(HttpClient);
   private readonly agentCodeService = inject(AgentCodeService);
+  private readonly analytics = inject(ScreenAnalytics);
+  private readonly mainAnalytics = new ScreenAnalytics('Principal');
+  private readonly authService = inject(AuthService);
+  private readonly callsService = inject(CallsService);
+  private readonly clientCards = inject(ClientCards);
+  private readonly clientProfileService = inject(ClientProfileService);
+  private readonly dialogService = inject(DialogService);
   private readonly handOverService = inject(HandOverService);
   private readonly navigation = inject(NavController);
+  private readonly ssoService = inject(SsoService);
+  private readonly translationService = inject(TranslationService);
 
-  readonly customerId = input.required({ transform: given });
-  readonly potentialId = input.required({ transform: given });
+  protected readonly profile = inject(ClientProfileData);
 
-  protected openClientData(): void {
-    const [customerId, potentialId] = [this.customerId(), this.potentialId()];
-    const about = {
-      customerId,
-      potentialId,
-      reference: this.agentCodeService.getReference(),
-      scopeList: this.agentCodeService.getScopeList(),
+  /** A figure is empty while it is awaited, and 0 when its call failed. */
+  protected readonly summary = computed(() => {
+    const [business, amount, claims] = [
+      this.profile.currentCustomerBusiness(),
+      this.profile.customerBusinessAmount(),
+      this.profile.claims(),
+    ];
+    return {
+      policies: business === undefined ? '' : (business?.numHolderPolicies ?? 0),
+      premium: amount === undefined ? '' : `${amount?.insuranceCost ?? 0}€`,
+      claims: claims === undefined ? '' : (claims?.clientClaimsOpened.listClaims?.length ?? 0),
+      newClaims: claimsOpenedLastMonth(claims),
+      ranking: amount === undefined ? '' : getRanking(amount),
     };
-    forkJoin({
-      person: this.http.post<PersonalDataClient>(operation('getPersonalDataClient'), about),
-      business: this.http.post<BusinessAmountResponse>(operation('getCustomerBusinessAmount'), about),
-      relations: this.http.post<RelationsResponse>(operation('getRelacionesClient'), {
-        ...about,
-        customerId: potentialId || customerId,
-        holder: true,
-        mediator: !!customerId,
-        potencial: !!potentialId,
+  });
+
+  protected readonly taskSlides = computed(() =>
+    (this.profile.opalavClient() ?? []).map(({ tipoOPALAV, tipo, descripcion }) => ({
+      color: taskTypeColor(tipoOPALAV),
+      title: tipo?.trim(),
+      text: descripcion?.trim() ?? '',
+      more: this.translationService.instant('CLIENT_PROFILE.MORE_DETAILS'),
+    })),
+  );
+  protected readonly recommended = computed(() => {
+    const { hiredCluster, soportesComerciales } = this.profile.nBP()?.rows?.[0] ?? {};
+    const name = this.translationService.ofCode('TASK_DETAIL.RAMOS', hiredCluster);
+    return soportesComerciales && { name, soportesComerciales };
+  });
+  protected readonly customerNotes = computed(() =>
+    (this.profile.customerNotes() ?? []).filter(({ text }) => text?.trim()),
+  );
+  protected readonly expirationOpportunities = computed(() =>
+    (this.profile.opalavClient() ?? []).filter(
+      ({ tipoOPALAV, esVencimiento }) => tipoOPALAV === 'OP' && esVencimiento,
+    ),
+  );
+  protected readonly claimTracking = computed(() => loadTimeLine(this.profile.timeLineClient() ?? []));
+
+  protected readonly authorized = computed(
+    () =>
+      ['AG', 'CO'].includes(this.agentCodeService.getUserType() ?? '') ||
+      this.authService.hasX8FCANOPermission(),
+  );
+  protected readonly smartMenuIcons = computed(() =>
+    getSmartMenuIcons(this.agentCodeService.getUserType()).map((entry) => ({
+      ...entry,
+      text: this.translationService.instant(`MAIN.HOME.SMART_MENU.${entry.name}`),
+    })),
+  );
+  private readonly shortcuts: Record<Shortcut, () => void> = {
+    PORTAL: () => this.openPortal(),
+    QUOTES: () => this.open('/main/quotes'),
+    ONLY_CREATE_TASK: () => this.createTask(),
+    PROJECTS_MANAGEMENT: () => this.openWebTool('projects-management'),
+    FINANCIAL_PLANNER: () => this.createProject(),
+    SEARCH_CLIENT: () => this.open('/main/clientSearch'),
+  };
+  protected readonly isIPhoneX = toSignal(inject(DeviceModelService).isIPhoneX());
+
+  protected readonly isExpired = isExpired;
+  protected readonly alertIcon = alertCircle;
+  protected readonly forwardIcon = chevronForward;
+
+  constructor() {
+    this.analytics.enter();
+    // They come again on the way back from another screen.
+    inject(ActivatedRoute)
+      .params.pipe(
+        takeUntilDestroyed(),
+        exhaustMap(() => this.profile.load()),
+      )
+      .subscribe();
+  }
+
+  /** Waits for what is still on its way. */
+  protected readonly openClientData = oneAtATime(async () => {
+    this.analytics.event('Abrir datos de cliente');
+    const data = await this.callsService.waitFor(this.profile.clientData);
+    if (!data) return;
+    this.handOverService.give(CLIENT_DATA, data);
+    this.open('/main/client-data');
+  });
+
+  protected openPolicesList(): void {
+    this.analytics.event('Abrir lista de pólizas');
+    const business = this.profile.currentCustomerBusiness() ?? null;
+    this.openCards(this.clientCards.loadUnifiedPoliceList(business, (policy) => this.downloadFile(policy)));
+  }
+
+  protected openClaimsList(): void {
+    this.analytics.event('Abrir lista siniestros');
+    this.openCards(this.clientCards.loadUnifiedClaimsList(this.profile.claims() ?? null));
+  }
+
+  protected openReceiptsList(): void {
+    this.analytics.event('Abrir lista de primas');
+    this.open('/main/bounty', { customerId: this.profile.customerId });
+  }
+
+  protected openFinancialPosition(reference: string): void {
+    this.analytics.event('Abrir posición financiera', reference);
+    const page = 'lif_financialWeb/posicion-financiera/index.html#/redirect/';
+    this.ssoService.openWithToken(environment.host + page + reference);
+    this.profile.renewFinancialPosition();
+  }
+
+  protected showTaskDetails(task: OpalavItem, isDueDate = false): void {
+    this.analytics.event(
+      `Abrir ${isDueDate ? 'vencimiento' : ''} detalle de tarea`,
+      `Identificador de tarea: ${task.subtaskId}`,
+    );
+    const { customerId, potentialId } = this.profile;
+    this.open(
+      taskDetailRoute({
+        customerId,
+        potentialId,
+        subtaskId: task.subtaskId,
+        codigoTipoTarea: task.tipoOPALAV,
+        codigoEstadoTarea: task.status,
+        taskDateStart: midnight(task.fechaInicio),
+        taskDateEnd: midnight(task.fechaFin),
+        expiration: task.esVencimiento,
       }),
-    }).subscribe(({ person: { data, ...lists }, business, relations }) => {
-      if (!data) return;
-      const score = business.economicData?.likelihoodrecommend?.value;
-      this.handOverService.give(CLIENT_DATA, toClientDataParams({ ...lists, data }, score, relations.client));
-      void this.navigation.navigateForward('/main/client-data');
-    });
+    );
+  }
+
+  protected openNBP(): void {
+    this.analytics.event('Abrir soportes comerciales');
+    this.handOverService.give(COMMERCIAL_SUPPORTS, this.recommended()!.soportesComerciales);
+    this.open('/main/commercial-supports');
+  }
+
+  protected createNote(): void {
+    this.analytics.event('Abrir nuevo detalle de nota');
+    this.open([...this.notesRoute(), 'new'], { back: 1, origin: 'PER' });
+  }
+
+  protected openNotesOfCategory({ category }: CustomerNote): void {
+    this.analytics.event('Abrir notas');
+    this.open(this.notesRoute(), { back: 1, category });
+  }
+
+  protected createTask(): void {
+    this.analytics.event('Abrir crear tarea');
+    this.open('/main/create-task', createTaskQuery(this.profile, true));
+  }
+
+  protected createProject(): void {
+    this.analytics.event('Abrir planificador financiero');
+    this.openWebTool('financial-planner');
+  }
+
+  protected goToProject(): void {
+    this.analytics.event('Abrir gestor precontractual');
+    this.openWebTool('projects-management');
+  }
+
+  protected optionSelected({ name, event }: MenuEntry): void {
+    const analytics = name === 'QUOTES' || name === 'PORTAL' ? this.mainAnalytics : this.analytics;
+    analytics.event(event);
+    this.shortcuts[name]();
+  }
+
+  /** The conditions of a policy. The list of policies lies over this screen meanwhile. */
+  private readonly downloadFile = oneAtATime(async ({ polizyNumber, effectiveDate }: PolicyRow) => {
+    this.analytics.event('Abrir CCPP');
+    const answer = await this.callsService.waitFor(
+      this.clientProfileService
+        .getCCPPUrl({ policyNumber: polizyNumber, effectiveDate: effectiveDate ?? '' })
+        .pipe(tap({ error: (failure) => console.error('Error CCPP URL: ', failure) })),
+    );
+    const path = answer?.urlCorvanetDocumentoCondicionesParticulares;
+    if (path) await this.ssoService.openDocument(environment.host + path, `${polizyNumber}.pdf`);
+    else if (answer) await this.dialogService.notFoundCCPP();
+  });
+
+  private openCards(cards: CardListModel): void {
+    this.handOverService.give(CARD_LIST, cards);
+    this.open('/main/card-list');
+  }
+
+  private notesRoute(): string[] {
+    const { customerId, potentialId } = this.profile;
+    return ['/main/client-profile', customerId || 'null', potentialId || 'null', 'notes'];
+  }
+
+  private open(screen: string | string[], queryParams?: Params): void {
+    void this.navigation.navigateForward(screen, { queryParams });
+  }
+
+  private openWebTool(tool: WebTool): void {
+    this.ssoService.openWithToken(this.addressOf(tool));
+  }
+
+  /** Only from here, its address has two slashes after the host. */
+  private openPortal(): void {
+    this.ssoService.openWithToken(this.addressOf('portal').replace(environment.host, '$&/'));
+  }
+
+  private addressOf(tool: WebTool): string {
+    return webToolAddress(tool, this.agentCodeService.getCurrentAgentCod());
   }
 }
 
-function given(id: string): string {
-  return id === 'null' ? '' : id;
+/** An ISO day as the addresses of tasks need it. */
+function midnight(day: string): string {
+  const moment = readMoment(day ?? '');
+  return moment ? writeMoment(moment, 'DD/MM/YYYY HH:mm') : '';
 }

@@ -1,0 +1,163 @@
+import { inject, Injectable } from '@angular/core';
+import { readDay, writeDay } from 'library/dates';
+import { environment } from '../../framework/environment';
+import { TranslationService } from '../../framework/translation.service';
+import type { CardLine, CardListModel, CardSegment, GeneralCard } from '../../services/card-list';
+import type {
+  ClaimRow,
+  ClaimsResponse,
+  CurrentCustomerBusiness,
+  PolicyRow,
+} from '../../services/client-profile.records';
+import { ClientProfileService } from '../../services/client-profile.service';
+import { claimTitle } from './claim-titles';
+
+type Value = string | number | null | undefined;
+
+const CLAIMS_GUIDE =
+  'arq_corvanetPortalFormWeb/viewer.po?documentId=-6265bd06:1291f8ca921:-7ffe&tarea=loadPageContent';
+
+/** Draws up the lists of a client's policies and claims. Null stands for one that could not be loaded, which it tells. */
+@Injectable({ providedIn: 'root' })
+export class ClientCards {
+  private readonly clientProfileService = inject(ClientProfileService);
+  private readonly translationService = inject(TranslationService);
+
+  loadUnifiedPoliceList(
+    business: CurrentCustomerBusiness | null,
+    download: (policy: PolicyRow) => void,
+  ): CardListModel {
+    const policies = business && (business.rows ?? []);
+    const segment = (name: string, isShown: (policy: PolicyRow) => boolean) =>
+      this.segment(name, policies?.filter(isShown), (policy) => this.policyCard(policy, download));
+    return {
+      title: this.text('POLICIES'),
+      key: 'polices',
+      documentation: null,
+      segments: {
+        // A policy that doesn't tell whether it was cancelled counts as such.
+        operative: segment('OPERATIVE', ({ cancellationDate }) => cancellationDate === null),
+        canceled: segment('CANCELED', ({ cancellationDate }) => cancellationDate !== null),
+      },
+    };
+  }
+
+  loadUnifiedClaimsList(claims: ClaimsResponse | null): CardListModel {
+    const segment = (name: string, list: keyof ClaimsResponse) =>
+      this.segment(name, claims && (claims[list].listClaims ?? []), (claim) =>
+        this.claimCard(claim, list === 'clientClaimsClosed'),
+      );
+    return {
+      title: this.text('CLAIMS'),
+      key: 'claims',
+      documentation: {
+        url: environment.host + CLAIMS_GUIDE,
+        linkText: this.text('CLAIMSLIST.LINK_TEXT'),
+      },
+      segments: {
+        opened: segment('OPENED', 'clientClaimsOpened'),
+        closed: segment('CLOSED', 'clientClaimsClosed'),
+      },
+    };
+  }
+
+  private segment<Row>(
+    name: string,
+    rows: Row[] | null | undefined,
+    toCard: (row: Row) => GeneralCard,
+  ): CardSegment {
+    return {
+      title: this.text(`CARDLIST.${name}`),
+      pageVoid: rows
+        ? this.text(`CARDLIST.${name}_VOID`)
+        : this.translationService.instant('DIALOGS.ALERTS.SERVER_ERROR.'),
+      generalCard: (rows ?? []).map(toCard),
+    };
+  }
+
+  private policyCard(policy: PolicyRow, download: (policy: PolicyRow) => void): GeneralCard {
+    const text = (key: string) => this.text(`POLICESLIST.${key}`);
+    const { cluster, polizyNumber, antiquity, insuredRisk, yearlyFee, effectiveDate, dueDate } = policy;
+    return {
+      icon: this.clientProfileService.getPoliceIcon(cluster) ?? '',
+      title: this.translationService.ofCode('CLIENT_PROFILE.POLICESLIST.TITLES', cluster),
+      titleId: polizyNumber ?? '',
+      chips: [
+        ...(isGiven(antiquity) ? [{ color: 'white', text: `${antiquity} ${text('YEARS')}` }] : []),
+        ...(policy.tomador ? [] : [{ color: 'gold', text: text('ASSURED') }]),
+      ],
+      tap: policy.tap ?? null,
+      lineData: lines(
+        [text('RISK'), insuredRisk],
+        [text('BOUNTY'), euros(yearlyFee)],
+        [text('EFFECTDATE'), dotted(effectiveDate, 'DD/MM/YYYY')],
+        [text('EXPIRATION'), dotted(dueDate, 'DD/MM/YYYY')],
+      ),
+      cardClick: true,
+      buttonLinkText: null,
+      buttonLink: null,
+      link: address(policy.urlCorvanetPoliciesCurrentDate),
+      showDownloadButton: true,
+      downloadLinkText: text('DOWNLOAD'),
+      downloadLink: null,
+      clickDownloadFile: () => download(policy),
+    };
+  }
+
+  private claimCard(claim: ClaimRow, isClosed: boolean): GeneralCard {
+    const text = (key: string) => this.text(`CLAIMSLIST.${key}`);
+    const { ramo, causeCode, causeDesc, cost, dateAperture, dateClosed, dateLastPayed, urlTracking } = claim;
+    return {
+      icon: this.clientProfileService.getPoliceIcon(claim.ramoGroup) ?? '',
+      title: ramo
+        ? this.translationService.ofCode('CLIENT_PROFILE.CLAIMSLIST.TITLES', claimTitle(ramo) ?? ramo)
+        : '',
+      titleId: claim.claimNumber ?? '',
+      chips: [],
+      tap: null,
+      lineData: lines(
+        [text('RISKS'), claim.domRiesgo],
+        [text('POLICE'), claim.numPolice],
+        [text('CAUSE.TITLE'), isClosed && causeCode ? causeDesc : ''],
+        [text('COST'), cost ? euros(cost) : ''],
+        [text('OPENINGDATE'), dotted(dateAperture, 'DD-MM-YYYY')],
+        [text('CLOSEDATE'), isClosed ? dotted(dateClosed, 'DD-MM-YYYY') : ''],
+        [text('LASTPAGEDATE'), dotted(dateLastPayed, 'DD-MM-YYYY')],
+      ),
+      // Without an address to follow the claim at, no row offers that.
+      cardClick: !urlTracking,
+      buttonLinkText: text('SEECLAIM'),
+      buttonLink: address(urlTracking),
+      link: address(claim.urlCorvanet),
+      showDownloadButton: false,
+      downloadLinkText: null,
+      downloadLink: null,
+    };
+  }
+
+  private text(key: string): string {
+    return this.translationService.instant(`CLIENT_PROFILE.${key}`);
+  }
+}
+
+/** Without those that say nothing. */
+function lines(...rows: [tag: string, text: Value][]): CardLine[] {
+  return rows.filter(([, text]) => isGiven(text)).map(([tag, text]) => ({ tag, text: String(text) }));
+}
+
+function isGiven(value: Value): boolean {
+  return String(value ?? '').trim() !== '';
+}
+
+function euros(amount: Value): string {
+  return isGiven(amount) ? `${amount} €` : '';
+}
+
+function dotted(day: string | null, pattern: string): string {
+  const read = readDay(day, pattern);
+  return read ? writeDay(read, 'DD.MM.YYYY') : '';
+}
+
+function address(path: string | null): string {
+  return path ? environment.host + path : '';
+}

@@ -1,0 +1,216 @@
+import { computed, inject, Injectable, signal, type WritableSignal } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { filter, forkJoin, map, type Observable, tap } from 'rxjs';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { CallsService } from '../../services/calls.service';
+import type { PersonalDataClient } from '../../services/client-data.records';
+import { toClientDataParams } from '../../services/client-hand-overs';
+import type { CustomerNote } from '../../services/client-notes.records';
+import type {
+  ClaimsResponse,
+  ClientProject,
+  ClientRelations,
+  ClientTimelineItem,
+  CurrentCustomerBusiness,
+  CustomerBusinessAmount,
+  NbpTable,
+  OpalavItem,
+  SuitabilityTestResponse,
+} from '../../services/client-profile.records';
+import { ClientProfileService } from '../../services/client-profile.service';
+import { DialogService } from '../../services/dialog.service';
+import { MediatorDataService } from '../../services/mediator-data.service';
+import { ReportService } from '../../services/report.service';
+import { getNPS } from './client-facts';
+
+type KnownClient = PersonalDataClient & { data: object };
+
+/** One answer of the back end: undefined while it is awaited, null when there is none or its call failed. */
+type Part<Answer> = WritableSignal<Answer | null | undefined>;
+
+function part<Answer>(): Part<Answer> {
+  return signal<Answer | null | undefined>(null);
+}
+
+/** What a profile shows of the client whom its address names. */
+@Injectable()
+export class ClientProfileData {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly callsService = inject(CallsService);
+  private readonly clientProfileService = inject(ClientProfileService);
+  private readonly dialogService = inject(DialogService);
+  private readonly mediatorDataService = inject(MediatorDataService);
+
+  /** Of the two identifiers at least one is not empty. */
+  readonly customerId: string;
+  readonly potentialId: string;
+
+  readonly personalDataClient = signal<KnownClient | undefined>(undefined);
+  /** The latest personal data could not be had. */
+  readonly errorData = signal(false);
+  private readonly isReloading = signal(false);
+
+  readonly timeLineClient = part<ClientTimelineItem[]>();
+  readonly relationsClient = part<ClientRelations>();
+  readonly customerNotes = part<CustomerNote[]>();
+  readonly opalavClient = part<OpalavItem[]>();
+  readonly projects = part<ClientProject[]>();
+  readonly nBP = part<NbpTable>();
+  readonly customerBusinessAmount = part<CustomerBusinessAmount>();
+  readonly currentCustomerBusiness = part<CurrentCustomerBusiness>();
+  readonly claims = part<ClaimsResponse>();
+  readonly suitabilityTest = part<SuitabilityTestResponse>();
+  /** The reference that opens the client's financial position once. */
+  readonly accessFinPosUrl = part<string>();
+
+  /** All data for the client's own screen once nothing of it is awaited any more; null when there is none. */
+  readonly clientData = toObservable(
+    computed(() => {
+      const client = this.personalDataClient();
+      if (!client) return this.errorData() ? null : undefined;
+      const relations = this.relationsClient();
+      const business = this.customerBusinessAmount();
+      if (this.isReloading() || relations === undefined || business === undefined) return undefined;
+      return toClientDataParams(client, business?.likelihoodrecommend && getNPS(business).score, relations);
+    }),
+  ).pipe(filter((data) => data !== undefined));
+
+  constructor() {
+    const { customerId, potentialId } = inject(ActivatedRoute).snapshot.params;
+    const given = (id: string | undefined) => (id && id !== 'null' ? id : '');
+    this.customerId = given(customerId);
+    this.potentialId = given(potentialId);
+
+    // What is reported in a task's own screen isn't open any more.
+    inject(ReportService)
+      .accepted.pipe(takeUntilDestroyed())
+      .subscribe(({ subtaskId, state }) =>
+        this.opalavClient.update(
+          (tasks) =>
+            tasks &&
+            tasks
+              .filter((task) => task.subtaskId !== subtaskId || state === 'R')
+              .map((task) => (task.subtaskId === subtaskId ? { ...task, status: state } : task)),
+        ),
+      );
+  }
+
+  /** At each visit: all of it at first, later only what other screens may have changed. */
+  async load(): Promise<void> {
+    if (this.personalDataClient()) this.reLoadData();
+    else await this.loadData();
+  }
+
+  /** The reference that was used is spent. */
+  renewFinancialPosition(): void {
+    this.fetch(this.accessFinPosUrl, this.getAccessFinancialPositionUrl());
+  }
+
+  /** The other calls need the personal data; they go out together, and what fails stays empty. */
+  private async loadData(): Promise<void> {
+    const answer = await this.callsService.waitFor(this.getPersonalDataClient());
+    if (isKnown(answer) && !answer.data.potentialExcluded) {
+      this.personalDataClient.set(answer);
+      this.loadParts(answer.data);
+      return;
+    }
+    this.errorData.set(true);
+    if (isKnown(answer)) void this.dialogService.errorUnsubscribedCient();
+    // A failed call has been told already.
+    else if (answer !== undefined) void this.dialogService.errorBBDD();
+  }
+
+  private loadParts({ holderCustomer, customerData }: KnownClient['data']): void {
+    const { clientProfileService: service, customerId, potentialId } = this;
+    const scopeList = this.agentCodeService.getScopeList();
+    const reference = this.agentCodeService.getReference();
+    const about = { customerId, potentialId, scopeList };
+    const role = { holder: holderCustomer, mediator: !!customerId, potencial: !!potentialId };
+
+    const ask = <Answer>(part: Part<Answer>, call: Observable<Answer | null | undefined>) => {
+      part.set(undefined);
+      this.fetch(part, call);
+    };
+    ask(this.timeLineClient, service.getTimelineClient({ ...about, ...role, numPag: 1, numResultsPag: 6 }));
+    ask(
+      this.relationsClient,
+      service.getRelationsClient({ ...role, customerId: potentialId || customerId, reference, scopeList }),
+    );
+    ask(this.customerNotes, service.getCustomerNotes(about));
+    ask(this.opalavClient, service.getOPALAVClient({ customerId, potencialId: potentialId, scopeList }));
+    ask(this.projects, service.getClientProjects(about));
+    if (!customerId) return;
+
+    ask(this.nBP, service.getNBP({ customerId, personType: customerData.personType }));
+    ask(this.customerBusinessAmount, service.getCustomerBusinessAmount({ customerId, reference, scopeList }));
+    ask(
+      this.currentCustomerBusiness,
+      service.getCurrentCustomerBusiness({ customerId, holder: holderCustomer, scopeList }),
+    );
+    ask(
+      this.claims,
+      service.getClaims({ customerId, potentialCustomer: !!potentialId, holderCustomer, scopeList }),
+    );
+    const mediatorCode = this.agentCodeService.getCurrentAgentCod();
+    ask(this.suitabilityTest, service.getSuitabilityTest({ customerId, mediatorCode }));
+    if (this.mediatorDataService.getAccessFinancialPosition()) {
+      ask(this.accessFinPosUrl, this.getAccessFinancialPositionUrl());
+    }
+  }
+
+  private reLoadData(): void {
+    this.isReloading.set(true);
+    this.getPersonalDataClient().subscribe({
+      next: (answer) => {
+        if (isKnown(answer)) this.personalDataClient.set(answer);
+        this.isReloading.set(false);
+        const { customerId, potentialId } = this;
+        const scopeList = this.agentCodeService.getScopeList();
+        this.fetch(
+          this.customerNotes,
+          this.clientProfileService.getCustomerNotes({ customerId, potentialId, scopeList }),
+        );
+      },
+      error: () => {
+        this.errorData.set(true);
+        this.isReloading.set(false);
+      },
+    });
+  }
+
+  /** What was known before outlives a failed call. */
+  private fetch<Answer>(part: Part<Answer>, call: Observable<Answer | null | undefined>): void {
+    call.subscribe({
+      next: (answer) => part.set(answer ?? null),
+      error: (failure) => {
+        console.error('Err DataServices: ', failure);
+        part.update((earlier) => earlier ?? null);
+      },
+    });
+  }
+
+  private getPersonalDataClient(): Observable<PersonalDataClient> {
+    return this.clientProfileService
+      .getPersonalDataClient({
+        customerId: this.customerId,
+        potentialId: this.potentialId,
+        reference: this.agentCodeService.getReference(),
+        scopeList: this.agentCodeService.getScopeList(),
+      })
+      .pipe(tap({ error: (failure) => console.error('error load PersonalDataClient', failure) }));
+  }
+
+  /** Two answers tell whether there is one, and where. */
+  private getAccessFinancialPositionUrl(): Observable<string | null> {
+    const { customerId } = this.personalDataClient()!.data.customerData;
+    return forkJoin([
+      this.clientProfileService.getFinancialPosition({ customerId }),
+      this.clientProfileService.getAccessFinancialPositionUrl({ id: customerId }),
+    ]).pipe(map(([{ financialPosition }, { refId }]) => (financialPosition ? refId : null)));
+  }
+}
+
+function isKnown(answer: PersonalDataClient | null | undefined): answer is KnownClient {
+  return !!answer?.data;
+}
