@@ -1,8 +1,6 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { BountyPage } from './bounty.page';
 
-@NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Recibos' } }])],
-})
+@NgModule({ imports: [RouterModule.forChild([{ path: '', component: BountyPage }])] })
 export class BountyPageModule {}

@@ -1,8 +1,12 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { handedOver } from '../../guards/handed-over.guard';
+import { CARD_LIST } from '../../services/card-list';
+import { CardListPage } from './card-list.page';
 
 @NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: PlaceholderPage, data: { heading: 'Listado' } }])],
+  imports: [
+    RouterModule.forChild([{ path: '', component: CardListPage, canActivate: [handedOver(CARD_LIST)] }]),
+  ],
 })
 export class CardListPageModule {}
