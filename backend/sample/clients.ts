@@ -507,16 +507,19 @@ function addNotes(state: State, client: Client, index: number): void {
       'NE01',
       'Quiere ampliar la cobertura del hogar después de la reforma de la cocina.\nPrefiere que le llamemos por la tarde.',
     ],
-    ['FA', 'FA01', 'Su hija mayor se saca el carnet de conducir este verano.'],
+    ['FA', 'FA01', 'Su hija mayor se saca <b>el carnet de conducir</b> este verano.<br>Buscará coche.'],
     ['NE', 'NE02', 'Pregunta por un plan de ahorro para los estudios de los niños.'],
     ['PR', 'PR01', 'Ha cambiado de trabajo: ahora viaja a menudo a Lisboa.'],
+    ['TA', 'TA01', 'No estaba en casa: dice su vecina que vuelve el lunes.'],
   ];
   client.notes = texts.slice(0, 1 + (index % texts.length)).map(([category, subCategory, text], turn) => ({
-    id: newId(state),
-    idNotaTarea: null,
+    // The notes of tasks are counted apart.
+    ...(category === 'TA'
+      ? { id: null, idNotaTarea: String(newId(state)) }
+      : { id: newId(state), idNotaTarea: null }),
     customerId: Number(client.person.customerId),
     potentialCustomerId: null,
-    origin: 'PER',
+    origin: category === 'TA' ? 'OP' : 'PER',
     category,
     subCategory,
     text,

@@ -1,12 +1,15 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { PlaceholderPage } from '../../shared/placeholder/placeholder.page';
+import { NotesPage } from './notes.page';
 
 @NgModule({
   imports: [
     RouterModule.forChild([
-      { path: '', component: PlaceholderPage, data: { heading: 'Notas' } },
-      { path: ':noteId', component: PlaceholderPage, data: { heading: 'Nota' } },
+      { path: '', component: NotesPage },
+      {
+        path: ':noteId',
+        loadChildren: () => import('./note-detail/note-detail.module').then((m) => m.NoteDetailPageModule),
+      },
     ]),
   ],
 })

@@ -1,0 +1,91 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import type { Observable } from 'rxjs';
+import { AgentCodeService } from '../../services/agent-code.service';
+import { AuthService } from '../../services/auth.service';
+import { CallsService } from '../../services/calls.service';
+import type {
+  ClientNoteCategory,
+  CustomerNote,
+  CustomerNotesRequest,
+  NotesByCategory,
+} from '../../services/client-notes.records';
+import { ClientProfileService } from '../../services/client-profile.service';
+import { DialogService } from '../../services/dialog.service';
+import type { ScreenAnalytics } from '../../services/screen-analytics';
+
+/** The notes about the client whom a screen's address names. What can't be had is undefined: the user has been told. */
+@Injectable()
+export class ClientNotes {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly authService = inject(AuthService);
+  private readonly callsService = inject(CallsService);
+  private readonly clientProfileService = inject(ClientProfileService);
+  private readonly dialogService = inject(DialogService);
+  private readonly params = inject(ActivatedRoute).snapshot.params;
+
+  /** Empty when the client has no such identifier. */
+  readonly customerId = identifier(this.params['customerId']);
+  readonly potentialId = identifier(this.params['potentialId']);
+
+  /** Whether the user may write and delete notes; everybody may read them. */
+  readonly authorized = computed(
+    () =>
+      ['AG', 'CO'].includes(this.agentCodeService.getUserType() ?? '') ||
+      this.authService.hasX8FCANOPermission(),
+  );
+
+  /** The categories that a note may have; the same for all clients. */
+  async getNoteCategories(): Promise<ClientNoteCategory[] | undefined> {
+    const isKnown = this.agentCodeService.getUserType() && (this.customerId || this.potentialId);
+    if (isKnown) return this.load('getNoteCategories', this.clientProfileService.getNoteCategories());
+    void this.dialogService.errorBBDD();
+    return undefined;
+  }
+
+  getNotesByCategory(): Promise<NotesByCategory[] | undefined> {
+    const call = this.clientProfileService.getCustomerNotesByCategory(this.request());
+    return this.load('getCustomerNotesByCategory', call);
+  }
+
+  getNote(id: string): Promise<CustomerNote | undefined> {
+    return this.load('getCustomerNote', this.clientProfileService.getCustomerNote(this.request(), id));
+  }
+
+  /** Deletes a note if the user confirms it, and tells whether it's gone. */
+  async removeNote(note: CustomerNote, analytics: ScreenAnalytics, event: string): Promise<boolean> {
+    if (!(await this.dialogService.confirmDeleteNote())) return false;
+    const isDeleted = await this.callsService.waitFor(this.clientProfileService.deleteCustomerNote(note));
+    if (isDeleted === undefined) return false;
+    const outcome = isDeleted ? 'Éxito' : 'Error';
+    analytics.event(event, `${outcome}, Identificador de nota: ${idOf(note)}`);
+    if (!isDeleted) void this.dialogService.genericError('');
+    return isDeleted;
+  }
+
+  private request(): CustomerNotesRequest {
+    const { customerId, potentialId } = this;
+    return { customerId, potentialId, scopeList: this.agentCodeService.getScopeList() };
+  }
+
+  private async load<Answer>(
+    name: string,
+    call: Observable<Answer | undefined>,
+  ): Promise<Answer | undefined> {
+    const answer = await this.callsService.waitFor(call);
+    if (answer === undefined) {
+      console.error(`Err: ${name}`);
+      void this.dialogService.errorBBDD();
+    }
+    return answer;
+  }
+}
+
+/** A note that was written on a task may have no identifier of its own. */
+export function idOf({ id, idNotaTarea }: CustomerNote): number | string {
+  return id || idNotaTarea || '';
+}
+
+function identifier(param: string | undefined): string {
+  return param && param !== 'null' ? param : '';
+}

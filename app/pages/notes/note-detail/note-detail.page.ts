@@ -1,0 +1,201 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, ElementRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
+import { ActivatedRoute } from '@angular/router';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TranslatePipe } from '@ngx-translate/core';
+import { alertCircle } from 'ionicons/icons';
+import { today, writeDay } from 'library/dates';
+import { exhaustMap, map } from 'rxjs';
+import { TranslationService } from '../../../framework/translation.service';
+import { AgentCodeService } from '../../../services/agent-code.service';
+import { CallsService } from '../../../services/calls.service';
+import type { ClientNoteCategory, CustomerNote } from '../../../services/client-notes.records';
+import { ClientProfileService } from '../../../services/client-profile.service';
+import { DialogService } from '../../../services/dialog.service';
+import { LoadingService } from '../../../services/loading.service';
+import { ScreenAnalytics } from '../../../services/screen-analytics';
+import { inFront } from '../../../shared/in-front';
+import { keyboardUp } from '../../../shared/keyboard-up';
+import { oneAtATime } from '../../../shared/one-at-a-time';
+import { PrimaryButtonComponent } from '../../../shared/primary-button/primary-button.component';
+import { ScreenHeaderComponent } from '../../../shared/screen-header/screen-header.component';
+import { SelectComponent } from '../../../shared/select/select.component';
+import { TextareaFieldComponent } from '../../../shared/text-area/textarea-field.component';
+import { ClientNotes } from '../client-notes';
+import { TASK_CATEGORY, withCode } from '../note-categories';
+
+const MAX_LENGTH = 5000;
+
+/** Writes a new note about a client, or shows one to change or delete it. */
+@Component({
+  selector: 'app-note-detail',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonToolbar,
+    NgTemplateOutlet,
+    PrimaryButtonComponent,
+    ScreenHeaderComponent,
+    SelectComponent,
+    TextareaFieldComponent,
+    TranslatePipe,
+  ],
+  providers: [ClientNotes],
+  templateUrl: './note-detail.page.html',
+  styleUrl: './note-detail.page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class NoteDetailPage {
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly analytics = new ScreenAnalytics('Detalle de nota');
+  private readonly callsService = inject(CallsService);
+  private readonly clientNotes = inject(ClientNotes);
+  private readonly clientProfileService = inject(ClientProfileService);
+  private readonly dialogService = inject(DialogService);
+  private readonly loadingService = inject(LoadingService);
+  private readonly navigation = inject(NavController);
+  private readonly route = inject(ActivatedRoute).snapshot;
+  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  protected readonly isNew = this.route.params['noteId'] === 'new';
+  protected readonly authorized = computed(() => this.isNew || this.clientNotes.authorized());
+
+  /** As the back end has it, or the start of a new one; undefined until it is known. */
+  protected readonly note = signal<CustomerNote | undefined>(undefined);
+  protected readonly errorData = signal(false);
+
+  protected readonly form = new FormGroup({
+    category: new FormControl('', { nonNullable: true, validators: Validators.required }),
+    subCategory: new FormControl('', { nonNullable: true, validators: Validators.required }),
+    text: new FormControl('', {
+      nonNullable: true,
+      validators: [Validators.required, Validators.maxLength(MAX_LENGTH)],
+    }),
+  });
+  protected readonly canSave = toSignal(
+    this.form.events.pipe(map(() => this.form.valid && this.form.dirty && !!this.origin())),
+  );
+  private readonly category = toSignal(this.form.controls.category.valueChanges, { initialValue: '' });
+
+  private readonly catalogue = signal<ClientNoteCategory[]>([]);
+  protected readonly isOfTask = computed(() => this.note()?.category === TASK_CATEGORY);
+  protected readonly categories = computed(() => {
+    const known = this.catalogue().map(({ categoria }) => categoria);
+    const offered = known.filter(({ value }) => value !== TASK_CATEGORY || this.isOfTask());
+    return withCode(offered, this.note()?.category ?? '');
+  });
+  protected readonly subcategories = computed(() => {
+    const { category = '', subCategory = '' } = this.note() ?? {};
+    const known = this.catalogue().find(({ categoria }) => categoria.value === this.category());
+    return withCode(known?.subcategorias ?? [], this.category() === category ? subCategory : '');
+  });
+
+  private readonly origins = inject(TranslationService).group('CLIENT_PROFILE.NOTES.ORIGIN_TYPES');
+  /** Empty for a code that the app doesn't know. */
+  protected readonly origin = computed(() => this.origins[this.note()?.origin ?? ''] ?? '');
+
+  protected readonly keyboardUp = keyboardUp();
+  protected readonly entryFormat = { value: 'label', code: 'value' };
+  protected readonly maxLength = MAX_LENGTH;
+  protected readonly alertIcon = alertCircle;
+
+  constructor() {
+    this.analytics.enter();
+    // They come again on the way back from another screen.
+    inject(ActivatedRoute)
+      .params.pipe(
+        takeUntilDestroyed(),
+        exhaustMap(() => this.load()),
+      )
+      .subscribe();
+  }
+
+  protected labelOf(entries: { label: string; value: string }[], code: string | undefined): string {
+    return entries.find(({ value }) => value === code)?.label ?? '';
+  }
+
+  /** A subcategory belongs to its category. */
+  protected updateFormValue(): void {
+    this.form.controls.subCategory.setValue('');
+  }
+
+  /** A failed try leaves everything as it was, to be tried again. */
+  protected readonly saveNote = oneAtATime(async () => {
+    const note: CustomerNote = {
+      ...this.note()!,
+      ...this.form.getRawValue(),
+      mediatorCode: this.agentCodeService.getCurrentAgentCod(),
+    };
+    if (!(await this.dialogService.badWordsDialog())) return;
+    const call = this.isNew
+      ? this.clientProfileService.insertCustomerNote(note)
+      : this.clientProfileService.updateCustomerNote(note);
+    const isSaved = await this.callsService.waitFor(call);
+    if (isSaved === undefined) return;
+
+    const outcome = isSaved ? 'Éxito' : 'Error';
+    if (note.id) this.analytics.event('Actualizar nota', `${outcome}, Identificador de nota: ${note.id}`);
+    else this.analytics.event('Crear nota', outcome);
+    if (isSaved) await this.leave();
+    else void this.dialogService.invalidForm();
+  });
+
+  protected readonly removeNote = oneAtATime(async () => {
+    const isDeleted = await this.clientNotes.removeNote(this.note()!, this.analytics, 'Eliminar nota');
+    if (isDeleted) await this.leave();
+  });
+
+  /** The user may have left already. */
+  private async leave(): Promise<void> {
+    await inFront(this.screen);
+    await this.navigation.pop();
+  }
+
+  /** What is being typed outlives a look at another screen. */
+  private async load(): Promise<void> {
+    if (this.form.dirty) return;
+    const { noteId } = this.route.params;
+    this.loadingService.show();
+    const catalogue = await this.clientNotes.getNoteCategories();
+    const note = catalogue && (this.isNew ? this.newNote(catalogue) : await this.clientNotes.getNote(noteId));
+    this.loadingService.hide();
+    this.errorData.set(!note);
+    if (!note) return;
+
+    this.catalogue.set(catalogue);
+    this.note.set(note);
+    const { category, subCategory, text } = note;
+    this.form.reset({ category, subCategory, text });
+    if (!this.authorized()) void this.dialogService.showUserDoesNotHaveX8FCANOOperation();
+  }
+
+  private newNote(catalogue: ClientNoteCategory[]): CustomerNote {
+    const { customerId, potentialId } = this.clientNotes;
+    const { origin, category } = this.route.queryParams;
+    const offered = catalogue
+      .map(({ categoria }) => categoria.value)
+      .filter((value) => value !== TASK_CATEGORY);
+    return {
+      id: null,
+      idNotaTarea: null,
+      customerId: Number(customerId) || null,
+      potentialCustomerId: Number(potentialId) || null,
+      origin: origin in this.origins ? origin : 'PER',
+      category: offered.includes(category) ? category : (offered[0] ?? ''),
+      subCategory: '',
+      text: '',
+      date: writeDay(today()),
+      lastModificationAnotate: '',
+      mediatorCode: '',
+    };
+  }
+}
