@@ -28,16 +28,7 @@ type Segment = 'documents' | 'urls';
     TranslatePipe,
   ],
   templateUrl: './commercial-supports.page.html',
-  styles: `
-    ion-segment-button {
-      font-size: min(0.8125rem, 6vw);
-      line-height: 1.4;
-    }
-
-    ion-list {
-      margin: 16px 0 0;
-    }
-  `,
+  styles: 'ion-list { margin: 16px 0 0; }',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CommercialSupportsPage {
