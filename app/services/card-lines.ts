@@ -8,7 +8,7 @@ export function cardLines(...rows: [tag: string, text: Value][]): CardLine[] {
   return rows.filter(([, text]) => isGiven(text)).map(([tag, text]) => ({ tag, text: String(text) }));
 }
 
-function isGiven(value: Value): boolean {
+export function isGiven(value: Value): boolean {
   return String(value ?? '').trim() !== '';
 }
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { readDay, writeDay } from 'library/dates';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
-import type { CardLine, CardListModel, CardSegment, GeneralCard } from '../../services/card-list';
+import { cardLines, dottedDay, euros, isGiven } from '../../services/card-lines';
+import type { CardListModel, CardSegment, GeneralCard } from '../../services/card-list';
 import type {
   ClaimRow,
   ClaimsResponse,
@@ -11,8 +11,6 @@ import type {
 } from '../../services/client-profile.records';
 import { ClientProfileService } from '../../services/client-profile.service';
 import { claimTitle } from './claim-titles';
-
-type Value = string | number | null | undefined;
 
 const CLAIMS_GUIDE =
   'arq_corvanetPortalFormWeb/viewer.po?documentId=-6265bd06:1291f8ca921:-7ffe&tarea=loadPageContent';
@@ -87,11 +85,11 @@ export class ClientCards {
         ...(policy.tomador ? [] : [{ color: 'gold', text: text('ASSURED') }]),
       ],
       tap: policy.tap ?? null,
-      lineData: lines(
+      lineData: cardLines(
         [text('RISK'), insuredRisk],
         [text('BOUNTY'), euros(yearlyFee)],
-        [text('EFFECTDATE'), dotted(effectiveDate, 'DD/MM/YYYY')],
-        [text('EXPIRATION'), dotted(dueDate, 'DD/MM/YYYY')],
+        [text('EFFECTDATE'), dottedDay(effectiveDate, 'DD/MM/YYYY')],
+        [text('EXPIRATION'), dottedDay(dueDate, 'DD/MM/YYYY')],
       ),
       cardClick: true,
       buttonLinkText: null,
@@ -115,14 +113,14 @@ export class ClientCards {
       titleId: claim.claimNumber ?? '',
       chips: [],
       tap: null,
-      lineData: lines(
+      lineData: cardLines(
         [text('RISKS'), claim.domRiesgo],
         [text('POLICE'), claim.numPolice],
         [text('CAUSE.TITLE'), isClosed && causeCode ? causeDesc : ''],
         [text('COST'), cost ? euros(cost) : ''],
-        [text('OPENINGDATE'), dotted(dateAperture, 'DD-MM-YYYY')],
-        [text('CLOSEDATE'), isClosed ? dotted(dateClosed, 'DD-MM-YYYY') : ''],
-        [text('LASTPAGEDATE'), dotted(dateLastPayed, 'DD-MM-YYYY')],
+        [text('OPENINGDATE'), dottedDay(dateAperture, 'DD-MM-YYYY')],
+        [text('CLOSEDATE'), isClosed ? dottedDay(dateClosed, 'DD-MM-YYYY') : ''],
+        [text('LASTPAGEDATE'), dottedDay(dateLastPayed, 'DD-MM-YYYY')],
       ),
       // Without an address to follow the claim at, no row offers that.
       cardClick: !urlTracking,
@@ -138,24 +136,6 @@ export class ClientCards {
   private text(key: string): string {
     return this.translationService.instant(`CLIENT_PROFILE.${key}`);
   }
-}
-
-/** Without those that say nothing. */
-function lines(...rows: [tag: string, text: Value][]): CardLine[] {
-  return rows.filter(([, text]) => isGiven(text)).map(([tag, text]) => ({ tag, text: String(text) }));
-}
-
-function isGiven(value: Value): boolean {
-  return String(value ?? '').trim() !== '';
-}
-
-function euros(amount: Value): string {
-  return isGiven(amount) ? `${amount} €` : '';
-}
-
-function dotted(day: string | null, pattern: string): string {
-  const read = readDay(day, pattern);
-  return read ? writeDay(read, 'DD.MM.YYYY') : '';
 }
 
 function address(path: string | null): string {
