@@ -216,6 +216,7 @@ test.describe('documents', () => {
     await page.locator('app-sticky-box').getByText('Aviso').click();
     await expect(page).toHaveURL(/task-detail/);
     await expect(page.locator('tw-modal .modal')).toHaveCount(0);
+    await expect(screen(page).getByText('Detalle de tarea')).toBeVisible();
     await expect(page).toHaveURL(/task-detail/);
     await button(page, 'Volver').click();
     await expect(screen(page).getByText('Documento borrado correctamente')).toBeVisible();
