@@ -8,7 +8,9 @@ const wanted = readFileSync('package-lock.json', 'utf8');
 
 if (!existsSync(installed) || readFileSync(installed, 'utf8') !== wanted) {
   console.log('Installing the dependencies…');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
+  // The app is built and run by the Node that this brings, so what npm says about an older one is of no use.
+  const quiet = ['--no-audit', '--no-fund', '--loglevel=error'];
+  const { status } = spawnSync('npm', ['ci', ...quiet], { stdio: 'inherit' });
   if (status !== 0) {
     console.error('\nThe dependencies could not be installed: see what npm says above.');
     process.exit(status ?? 1);
