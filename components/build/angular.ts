@@ -5,10 +5,12 @@ import { angularOutputTarget } from '@stencil/angular-output-target';
 
 const proxies = resolve('dist/library-angular/proxies.ts');
 const directives = resolve('dist/library-angular/directives.ts');
+const tags = resolve('dist/library-angular/tags.ts');
 
 /**
  * Angular components, as `DIRECTIVES` of "library/angular", for the tags that these templates place; they check the
  * tags' properties. While somebody develops, every tag has one, since a template may place another at any time.
+ * `otherTags` of "library/tags" names the tags that can wait: no template needs them.
  */
 export function angularComponents(templates: string): OutputTargetCustom {
   const target = angularOutputTarget({
@@ -36,6 +38,11 @@ export function angularComponents(templates: string): OutputTargetCustom {
         directives,
         `export * from './proxies';\n${await compiler.fs.readFile(directives)}`,
       );
+
+      const others = build.components
+        .filter(({ tagName, dependents }) => ![tagName, ...dependents].some((tag) => placed.includes(tag)))
+        .map(({ tagName }) => tagName);
+      await compiler.fs.writeFile(tags, `export const otherTags: string[] = ${JSON.stringify(others)};\n`);
     },
   };
 }
