@@ -6,6 +6,7 @@ import { Subject } from 'rxjs';
 import { AppComponent } from './app.component';
 import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
 import type { PlatformName, PushPayload } from './device';
+import { FirstScreen } from './framework/first-screen';
 import { AuthService } from './services/auth.service';
 import { DataStorageService } from './services/data-storage.service';
 import { GoogleAnalyticsService } from './services/google-analytics.service';
@@ -15,6 +16,7 @@ import { SecureStorageService } from './services/secure-storage.service';
 import { StickyBoxComponent } from './sticky-box.component';
 
 const clickEvent = new Subject<{ name: 'showAlertNotification'; payload: PushPayload }>();
+const sessionEnds = new Subject<void>();
 const trackEventHandler = vi.fn();
 const navigateForward = vi.fn();
 
@@ -31,7 +33,7 @@ const taskNotification: PushPayload = {
 
 let root: ComponentFixture<AppComponent>;
 
-function start(platform: PlatformName) {
+async function start(platform: PlatformName) {
   TestBed.configureTestingModule({
     declarations: [AppComponent],
     imports: [StickyBoxComponent],
@@ -46,7 +48,8 @@ function start(platform: PlatformName) {
       { provide: Keyboard, useValue: { shown: new Subject() } },
       { provide: DataStorageService, useValue: { getStorage: async () => 'false' } },
       { provide: SecureStorageService, useValue: {} },
-      { provide: AuthService, useValue: { userLabel: '(AGT0001)' } },
+      { provide: FirstScreen, useValue: { drawn: Promise.resolve() } },
+      { provide: AuthService, useValue: { userLabel: '(AGT0001)', onLogout: () => sessionEnds } },
       { provide: GoogleAnalyticsService, useValue: { initializeGATracking: vi.fn(), trackEventHandler } },
       { provide: PushNotificationService, useValue: { clickEvent } },
       { provide: OverlaysService, useValue: {} },
@@ -54,6 +57,7 @@ function start(platform: PlatformName) {
     ],
   });
   root = TestBed.createComponent(AppComponent);
+  await root.whenStable();
 }
 
 async function arrive(payload: PushPayload) {
@@ -76,13 +80,13 @@ it.each([
   ['android', taskNotification, ['Tienes una tarea', 'Visita']],
   ['android', { title: 'Aviso', message: 'Hola' }, ['Aviso', 'Hola']],
 ] as const)('on %s the notice shows %j', async (platform, notification, expected) => {
-  start(platform);
+  await start(platform);
   await arrive(notification);
   expect(lines()).toEqual(expected);
 });
 
 it('a tap on the latest notice opens its task', async () => {
-  start('ios');
+  await start('ios');
   await arrive({ title: 'Aviso', message: 'Hola' });
   await arrive(taskNotification);
   await tap('.texts');
@@ -95,10 +99,18 @@ it.each([
   ['the close icon', taskNotification, '.close'],
   ['a notice without a task', { title: 'Aviso', message: 'Hola' }, '.texts'],
 ])('a tap on %s only closes the notice', async (_, notification, target) => {
-  start('ios');
+  await start('ios');
   await arrive(notification);
   await tap(target);
   expect(notice()).toBeNull();
   expect(navigateForward).not.toHaveBeenCalled();
   expect(trackEventHandler).toHaveBeenCalledTimes(1);
+});
+
+it('a notice goes with the session that it was for', async () => {
+  await start('ios');
+  await arrive(taskNotification);
+  sessionEnds.next();
+  await root.whenStable();
+  expect(notice()).toBeNull();
 });

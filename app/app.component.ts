@@ -1,11 +1,23 @@
-import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  inject,
+  Injector,
+  runInInjectionContext,
+  signal,
+  viewChild,
+} from '@angular/core';
 import type { AfterViewInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { isActive, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { addIcons } from 'ionicons';
 import { delay } from 'rxjs';
 import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
 import type { PushPayload } from './device';
+import { FirstScreen } from './framework/first-screen';
+import { AuthService } from './services/auth.service';
 import { DataStorageService } from './services/data-storage.service';
 import { prepareFirstStart } from './services/first-start';
 import { GoogleAnalyticsService } from './services/google-analytics.service';
@@ -34,25 +46,19 @@ export class AppComponent implements AfterViewInit {
   private readonly inputScrollService = inject(InputScrollService);
   private readonly analytics = new ScreenAnalytics('App');
   private readonly navigation = inject(NavController);
+  private readonly injector = inject(Injector);
+  protected readonly firstScreen = inject(FirstScreen);
 
   private readonly loader = viewChild.required<ElementRef<Loader>>('loader');
 
-  /** The notification whose notice is on the screen. */
+  /** The notification that arrived last, until its notice is tapped or the session ends. */
   protected readonly notificationData = signal<PushPayload | null>(null);
+  /** Nobody reads a client's name before signing in. */
+  protected readonly isSigningIn = isActive('/login', inject(Router));
 
   constructor() {
-    inject(GoogleAnalyticsService).initializeGATracking();
     void this.initializeApp();
-    inject(OverlaysService);
-    // ion-icon finds no name with an underscore in it.
-    addIcons({ 'corvanta-search': 'assets/img/icons/f11-search-r.svg' });
-
-    inject(PushNotificationService)
-      .clickEvent.pipe(takeUntilDestroyed())
-      .subscribe(({ payload }) => this.showNotification(payload));
-    inject(Keyboard)
-      .shown.pipe(delay(10), takeUntilDestroyed())
-      .subscribe(() => this.scrollToField());
+    void this.firstScreen.drawn.then(() => runInInjectionContext(this.injector, () => this.startServices()));
   }
 
   ngAfterViewInit(): void {
@@ -82,6 +88,24 @@ export class AppComponent implements AfterViewInit {
     void this.statusBar.setColor('#c5281c');
     void this.splashScreen.hide();
     await prepareFirstStart(this.dataStorageService, this.secureStorageService);
+  }
+
+  private startServices(): void {
+    inject(GoogleAnalyticsService).initializeGATracking();
+    inject(OverlaysService);
+    // ion-icon finds no name with an underscore in it.
+    addIcons({ 'corvanta-search': 'assets/img/icons/f11-search-r.svg' });
+
+    inject(PushNotificationService)
+      .clickEvent.pipe(takeUntilDestroyed())
+      .subscribe(({ payload }) => this.showNotification(payload));
+    inject(AuthService)
+      .onLogout()
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.closeStickyBox());
+    inject(Keyboard)
+      .shown.pipe(delay(10), takeUntilDestroyed())
+      .subscribe(() => this.scrollToField());
   }
 
   private showNotification(notification: PushPayload): void {

@@ -1,7 +1,6 @@
 import {
   HTTP_INTERCEPTORS,
   HttpBackend,
-  HttpClient,
   provideHttpClient,
   withInterceptorsFromDi,
 } from '@angular/common/http';
@@ -58,9 +57,7 @@ import { StickyBoxComponent } from './sticky-box.component';
     { provide: FailureReactions, useClass: FailureReactionsService },
 
     { provide: SERVICE_CONFIG, useValue: serviceConfig },
-    provideTranslateService({
-      loader: provideTranslateLoader(() => createTranslateLoader(inject(HttpClient))),
-    }),
+    provideTranslateService({ loader: provideTranslateLoader(createTranslateLoader) }),
 
     // The first screen waits for the texts only.
     provideAppInitializer(() => {

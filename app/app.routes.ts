@@ -1,6 +1,7 @@
 import { mapToCanActivate, type Routes } from '@angular/router';
-import { afterPaint } from './guards/after-paint.guard';
+import { afterPaint } from './framework/after-paint';
 import { LandingGuard } from './guards/landing.guard';
+import { signedIn } from './guards/signed-in.guard';
 import { LoginPageModule } from './pages/login/login.module';
 
 const screens: Routes = [
@@ -52,5 +53,5 @@ export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'login' },
   // The first screen comes with the app: every further file would cost a phone on a bad network another wait.
   { path: 'login', loadChildren: () => LoginPageModule },
-  { path: '', canActivate: [afterPaint], runGuardsAndResolvers: 'always', children: screens },
+  { path: '', canActivate: [signedIn, afterPaint], runGuardsAndResolvers: 'always', children: screens },
 ];

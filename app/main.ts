@@ -1,10 +1,9 @@
 import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
-import { GuardsCheckStart, Router } from '@angular/router';
-import { filter, firstValueFrom } from 'rxjs';
 import { AppModule } from './app.module';
 import { missingPacks } from './compatibility/packs';
 import { environment } from './framework/environment';
+import { FirstScreen } from './framework/first-screen';
 import { whenIdle } from './framework/when-idle';
 
 if (environment.production) enableProdMode();
@@ -13,18 +12,22 @@ const packs = Promise.all(missingPacks(window).map((load) => load()));
 
 platformBrowser()
   .bootstrapModule(AppModule)
-  .then(({ injector }) => whenFirstScreenIsDrawn(injector.get(Router)))
+  .then(({ injector }) => injector.get(FirstScreen).drawn)
+  .then(whenIdle)
   .then(() => packs)
-  .then(() => import('library/loader'))
-  .then(({ defineCustomElements }) => defineCustomElements(window))
+  .then(defineTags)
   .catch((error) => console.error(error));
 
-/**
- * The library defines some 200 tags at once. The sign-in form needs none, and its user shouldn't wait for them; a
- * screen whose guard asks the back end shows the library's loader meanwhile.
- */
-async function whenFirstScreenIsDrawn(router: Router): Promise<void> {
-  if (!router.navigated)
-    await firstValueFrom(router.events.pipe(filter((event) => event instanceof GuardsCheckStart)));
-  await whenIdle();
+/** First the library's tags that the screens place, then the others, a few whenever the phone has nothing else to do. */
+async function defineTags(): Promise<void> {
+  const [{ defineCustomElements }, { otherTags }] = await Promise.all([
+    import('library/loader'),
+    import('library/tags'),
+  ]);
+  await defineCustomElements(window, { exclude: otherTags });
+  const few = 20;
+  for (let defined = 0; defined < otherTags.length; defined += few) {
+    await whenIdle();
+    await defineCustomElements(window, { exclude: otherTags.slice(defined + few) });
+  }
 }

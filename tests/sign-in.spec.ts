@@ -137,6 +137,30 @@ test('a phone offers to sign in by finger; who accepts is signed in by it the ne
   expect(await backend.posted(LOGIN)).toHaveLength(2);
 });
 
+test('who signs out stays out, and reads nothing of a client there', async ({ page, backend }) => {
+  await backend.answer('checkNotificationsStatusHandler', { body: { notificationStatus: '1' }, times: 9 });
+  await start(page, PHONE, enrolled('AGT0002'));
+  await page.getByRole('button', { name: 'Entrar' }).click();
+  await page.locator('#burger_menu:visible').click();
+  const notice = page.getByRole('alert').filter({ hasText: 'Ana Gil' });
+  const deliver = () => page.evaluate(() => window.device.deliver({ title: 'Ana Gil', message: 'Visita' }));
+  await expect(async () => {
+    await deliver();
+    await expect(notice).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await page.getByText('Cerrar sesión').click();
+  await expect(userCode(page)).toHaveValue('AGT0002');
+  await deliver();
+  await page.waitForTimeout(500);
+  await expect(notice).toHaveCount(0);
+  await expect(page).toHaveURL(/\/login$/);
+  expect(await backend.posted(LOGIN)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Touch ID' }).click();
+  await expect(page).toHaveURL(/\/tasks$/);
+});
+
 test('who declines the offer is not asked again', async ({ page }) => {
   await start(page, { ...PHONE, kind: 'iphone', biometrics: 'FACE' });
   await sendCredentials(page, 'AGT0001');

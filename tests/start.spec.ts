@@ -13,3 +13,11 @@ test('the empty path opens the sign-in screen without an error, and every librar
   await page.waitForFunction(() => customElements.get('tw-badge'));
   expect(errors).toEqual([]);
 });
+
+test('a reload of any screen leads back to the sign-in, without a word', async ({ page, backend }) => {
+  await page.goto('/manage-notifications-page');
+  await expect(page).toHaveURL(/\/login$/);
+  await page.waitForFunction(() => customElements.get('tw-badge'));
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  expect(await backend.posted('checkNotificationsStatusHandler')).toEqual([]);
+});

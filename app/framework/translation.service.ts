@@ -1,14 +1,15 @@
-import type { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { TranslateLoader, TranslateService } from '@ngx-translate/core';
 import type { InterpolationParameters } from '@ngx-translate/core';
+import { from } from 'rxjs';
 import { SERVICE_CONFIG } from './service-config';
 
 type Texts = Parameters<TranslateService['setTranslation']>[1];
 
-/** Reads the texts of a language from the app's own files. */
-export function createTranslateLoader(http: HttpClient): TranslateLoader {
-  return { getTranslation: (lang) => http.get<Texts>(`assets/i18n/${lang}.json`) };
+/** Reads the texts of a language from the app's own files: the first screen needs them before any call to the back end. */
+export function createTranslateLoader(): TranslateLoader {
+  const read = async (lang: string): Promise<Texts> => (await fetch(`assets/i18n/${lang}.json`)).json();
+  return { getTranslation: (lang) => from(read(lang)) };
 }
 
 /**

@@ -3,6 +3,7 @@ import type { AlertOptions } from '@ionic/core';
 import { Phone } from '../device';
 import { escapeMarkup } from '../framework/escape-markup';
 import { TranslationService } from '../framework/translation.service';
+import { whenIdle } from '../framework/when-idle';
 import { SessionToken } from '../http/session-token';
 
 /** What fills the placeholders of a text. */
@@ -62,8 +63,10 @@ export class DialogService {
   private readonly session = inject(SessionToken);
 
   constructor() {
-    // Ahead of the first dialog, which may have to say that the network is gone, but behind the first screen.
-    setTimeout(() => void this.alerts().catch(() => undefined), 1000);
+    // Ahead of the first dialog, which may have to say that the network is gone.
+    whenIdle()
+      .then(() => this.alerts())
+      .catch(() => undefined);
   }
 
   /** Settles once the dialog is on the screen; `closed` runs when it is gone. */

@@ -1,11 +1,11 @@
-import { inject } from '@angular/core';
+import { inject, Injector } from '@angular/core';
 import { AuthService } from './auth.service';
 import { GoogleAnalyticsService } from './google-analytics.service';
 
 /** What a screen reports of its use, under its name. Screens and services create it as a field. */
 export class ScreenAnalytics {
-  private readonly authService = inject(AuthService);
-  private readonly googleAnalyticsService = inject(GoogleAnalyticsService);
+  /** The first screen is drawn sooner when what only reports it is made later. */
+  private readonly injector = inject(Injector);
   private readonly screen: string;
 
   constructor(screen: string) {
@@ -13,7 +13,7 @@ export class ScreenAnalytics {
   }
 
   view(): void {
-    this.googleAnalyticsService.trackPagesHandler(this.screen);
+    this.injector.get(GoogleAnalyticsService).trackPagesHandler(this.screen);
   }
 
   /** The page view, and the event that names the user. */
@@ -24,11 +24,11 @@ export class ScreenAnalytics {
 
   /** The user's code follows the details. */
   event(action: string, details = ''): void {
-    const { userLabel } = this.authService;
+    const { userLabel } = this.injector.get(AuthService);
     this.plainEvent(action, details ? `${details} ${userLabel}` : userLabel);
   }
 
   plainEvent(action: string, label = ''): void {
-    this.googleAnalyticsService.trackEventHandler(action, label, this.screen);
+    this.injector.get(GoogleAnalyticsService).trackEventHandler(action, label, this.screen);
   }
 }

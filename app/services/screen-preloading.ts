@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { PreloadingStrategy, Route } from '@angular/router';
 import { catchError, concatMap, EMPTY, from, type Observable, Subject } from 'rxjs';
 import { whenIdle } from '../framework/when-idle';
+import { FirstScreen } from '../framework/first-screen';
 import { AuthService } from './auth.service';
 
 /** The screens between sign-in and the day's tasks, each of which names the next. */
@@ -10,6 +11,7 @@ const wayToTheTasks = ['agent-code', 'landing', 'main', 'home', 'tasks'];
 /** Loads the way to the day's tasks while the user signs in, and all other screens after that. */
 @Injectable({ providedIn: 'root' })
 export class ScreenPreloading implements PreloadingStrategy {
+  private readonly firstScreen = inject(FirstScreen);
   private readonly authService = inject(AuthService);
   private readonly others = new Subject<() => Observable<unknown>>();
 
@@ -19,7 +21,8 @@ export class ScreenPreloading implements PreloadingStrategy {
   }
 
   preload({ path }: Route, load: () => Observable<unknown>): Observable<unknown> {
-    if (path && wayToTheTasks.includes(path)) return from(whenIdle()).pipe(concatMap(() => quietly(load)));
+    if (path && wayToTheTasks.includes(path))
+      return from(this.firstScreen.drawn.then(whenIdle)).pipe(concatMap(() => quietly(load)));
     if (this.authService.token) this.others.next(load);
     return EMPTY;
   }

@@ -1,5 +1,4 @@
-import { FormControl } from '@angular/forms';
-import { passwordPattern, userNamePattern } from './credentials';
+import { isPassword, isUserCode } from './credentials';
 import { isOlder } from './older-version';
 
 it.each([
@@ -16,14 +15,21 @@ it.each([
 });
 
 it.each([
-  [userNamePattern, 'AGT0001', null],
-  [userNamePattern, 'AB[1234', null],
-  [userNamePattern, 'AGT001', { incorrectUserNamePattern: 'AGT001' }],
-  [userNamePattern, 'AGT00011', { incorrectUserNamePattern: 'AGT00011' }],
-  [userNamePattern, 'AGT_001', { incorrectUserNamePattern: 'AGT_001' }],
-  [userNamePattern, 'AGTÑ001', { incorrectUserNamePattern: 'AGTÑ001' }],
-  [passwordPattern, 'Agente2026', null],
-  [passwordPattern, 'Agente 2026', { incorrectPasswordPattern: 'Agente 2026' }],
-])('check %# of "%s" gives %j', (check, value, expected) => {
-  expect(check(new FormControl(value))).toEqual(expected);
+  ['AGT0001', true],
+  ['AB[1234', true],
+  ['', false],
+  ['AGT001', false],
+  ['AGT00011', false],
+  ['AGT_001', false],
+  ['AGTÑ001', false],
+])('"%s" is a user code: %s', (text, expected) => {
+  expect(isUserCode(text)).toBe(expected);
+});
+
+it.each([
+  ['Agente2026', true],
+  ['', false],
+  ['Agente 2026', false],
+])('"%s" may be a password: %s', (text, expected) => {
+  expect(isPassword(text)).toBe(expected);
 });

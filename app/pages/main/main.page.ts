@@ -128,7 +128,7 @@ export class MainPage {
   private logout(): void {
     console.log('Logging out');
     this.analytics.event('Cerrar sesión');
-    void this.navigation.navigateRoot('/login', { replaceUrl: true, animated: false });
+    void this.navigation.navigateRoot('/login', { replaceUrl: true, animated: false, info: 'logout' });
   }
 
   private openWebTool(tool: WebTool): void {

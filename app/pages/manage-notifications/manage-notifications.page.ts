@@ -53,7 +53,7 @@ export class ManageNotificationsPagePage {
     this.loadingService.hide();
     if (isDone) return;
     if (this.activateNotificationsToggle() === checked) this.activateNotificationsToggle.set(!checked);
-    void this.notice().nativeElement.present();
+    void this.tellFailure();
   }
 
   private async getNotificationsPush(): Promise<void> {
@@ -75,7 +75,7 @@ export class ManageNotificationsPagePage {
       );
     } catch (error) {
       console.error('Error getNotificationsStatus: ', error);
-      void this.notice().nativeElement.present();
+      void this.tellFailure();
     }
   }
 
@@ -103,6 +103,12 @@ export class ManageNotificationsPagePage {
       this.analytics.event(action, `Error de servicio, ${JSON.stringify(error)}`);
       return false;
     }
+  }
+
+  private async tellFailure(): Promise<void> {
+    const { nativeElement: notice } = this.notice();
+    await customElements.whenDefined(notice.localName);
+    await notice.present();
   }
 
   private async readAgent(): Promise<NotificationStatusRequest> {

@@ -32,7 +32,7 @@ export interface DropDownOption {
   selector: 'app-drop-down',
   imports: [NgTemplateOutlet],
   templateUrl: './drop-down.component.html',
-  styleUrls: ['../field.css', './drop-down.component.css', './options.css'],
+  styleUrls: ['../widget.css', '../field.css', './drop-down.component.css', './options.css'],
   host: {
     '(document:click)': 'clickout($event)',
     '(keydown.escape)': 'escape($event)',

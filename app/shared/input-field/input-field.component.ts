@@ -28,7 +28,7 @@ const errorTexts = {
   imports: [ReactiveFormsModule, TranslatePipe],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './input-field.component.html',
-  styleUrls: ['../field.css', './input-field.component.css'],
+  styleUrls: ['../widget.css', '../field.css', './input-field.component.css'],
   // The identifier belongs to the text input.
   host: { '[attr.id]': 'null' },
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -22,7 +22,7 @@ import { uniqueId } from '../unique-id';
   imports: [ReactiveFormsModule],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './textarea-field.component.html',
-  styleUrls: ['../field.css', './textarea-field.component.css'],
+  styleUrls: ['../widget.css', '../field.css', './textarea-field.component.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TextareaFieldComponent {

@@ -1,12 +1,10 @@
 import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { chevronDown, chevronUp } from 'ionicons/icons';
 import { IconComponent } from './icon.component';
 
 /** A row that opens and closes what is placed inside the tag. Types: `2b` on the first level, `3b` on the second. */
 @Component({
   selector: 'app-expandable-item-list',
-  imports: [IconComponent, IonIcon],
+  imports: [IconComponent],
   template: `
     <button
       type="button"
@@ -18,7 +16,7 @@ import { IconComponent } from './icon.component';
         <app-icon [icon]="icon" />
       }
       <span class="title">{{ title() }}</span>
-      <ion-icon aria-hidden="true" [icon]="open() ? up : down" />
+      <span class="arrow" [class.up]="open()" [class.down]="!open()"></span>
     </button>
     @if (open()) {
       <div [class]="'item-list list-' + itemType()"><ng-content /></div>
@@ -33,9 +31,7 @@ export class ExpandableItemListComponent {
   readonly itemType = input('');
   readonly expClass = input('');
 
-  protected readonly open = signal(false);
-  protected readonly up = chevronUp;
-  protected readonly down = chevronDown;
+  readonly open = signal(false);
 
   protected toggle(): void {
     this.open.update((isOpen) => !isOpen);

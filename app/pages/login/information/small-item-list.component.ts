@@ -1,6 +1,4 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { chevronForward } from 'ionicons/icons';
 import { IconComponent } from './icon.component';
 
 /** What the types with an icon of their own show at the right, unless they are given another. */
@@ -14,7 +12,7 @@ const rightIcons: Record<string, string> = {
 /** A row that does something. Types of the menu: `1h` on its first level, `1d` on the second, `2d` on the third. */
 @Component({
   selector: 'app-small-item-list',
-  imports: [IconComponent, IonIcon],
+  imports: [IconComponent],
   template: `
     <button type="button" [class]="'item item-' + itemType()" (click)="onClick.emit()">
       @if (icon(); as icon) {
@@ -29,7 +27,7 @@ const rightIcons: Record<string, string> = {
       @if (shownIconRight(); as icon) {
         <app-icon size="24px" [icon]="icon" />
       } @else {
-        <ion-icon aria-hidden="true" [icon]="forward" />
+        <span class="arrow"></span>
       }
     </button>
   `,
@@ -51,5 +49,4 @@ export class SmallItemListComponent {
     const ownIcon = rightIcons[this.itemType()];
     return ownIcon && (this.iconRight() || ownIcon);
   });
-  protected readonly forward = chevronForward;
 }
