@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -26,7 +27,15 @@ import { bottomNavigationItems, PERFORMANCE } from './bottom-navigation';
 /** The frame of the agent's daily tabs. */
 @Component({
   selector: 'app-home',
-  imports: [IonFooter, IonMenuButton, IonRouterOutlet, ScreenHeaderComponent, TranslatePipe, TwModule],
+  imports: [
+    IonContent,
+    IonFooter,
+    IonMenuButton,
+    IonRouterOutlet,
+    ScreenHeaderComponent,
+    TranslatePipe,
+    TwModule,
+  ],
   templateUrl: './home.page.html',
   styleUrl: './home.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
