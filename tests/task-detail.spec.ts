@@ -64,6 +64,22 @@ test('a report changes the task everywhere once it is accepted, and nothing befo
   await expect(row(page, 'Carmen Navarro').getByAltText('Con éxito')).toBeVisible();
 });
 
+test('a report that lacks its line of business is not sent, and marks the field', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page);
+  await openTask(page, 'Laia Serrat');
+  await reportSuccess(page);
+  const business = modal(page).getByRole('combobox', { name: 'Ramos' });
+  await expect(business).toHaveAttribute('aria-invalid', 'true');
+  expect(await backend.posted(REPORT)).toEqual([]);
+  await business.click();
+  await modal(page).getByRole('option').first().click();
+  await modal(page).getByRole('button', { name: 'Reportar' }).click();
+  await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
+});
+
 test('a free task is finished with one tap, however impatient', async ({ page, backend }) => {
   await openTasks(page);
   await openTask(page, 'Omar El Amrani');

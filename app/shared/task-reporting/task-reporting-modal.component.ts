@@ -171,6 +171,10 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
         control.updateValueAndValidity();
       }
     }
+    if (this.isOportunity() && this.expiration()) {
+      this.controls.selectedCluster.addValidators(Validators.required);
+      this.controls.selectedCluster.updateValueAndValidity();
+    }
     if (this.onlySeeReport()) this.reportingForm.disable();
     this.loadDraft();
     void this.load();
@@ -198,14 +202,11 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       this.showError(fault);
       return;
     }
-    const { comment, selectedCluster } = this.reportingForm.getRawValue();
-    const isCommentFine = !comment?.trim() || (await this.ask(() => this.dialogService.badWordsDialog()));
-    if (
-      this.reportType() === TaskAction.ACTIONOK &&
-      this.isOportunity() &&
-      this.expiration() &&
-      !selectedCluster
-    ) {
+    const { comment, selectedCluster } = this.controls;
+    const isCommentFine =
+      !comment.value?.trim() || (await this.ask(() => this.dialogService.badWordsDialog()));
+    if (this.reportType() === TaskAction.ACTIONOK && selectedCluster.invalid) {
+      selectedCluster.markAsTouched();
       this.showError('Seleccione un ramo.');
       return;
     }
@@ -306,7 +307,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private validateForm(): string | null {
     const { accionRealizada, reasonSelected, dateReschedule, timeReschedule } = this.controls;
     const asked = this.isReschedule() ? [dateReschedule, timeReschedule] : [reasonSelected];
-    for (const control of asked) control.markAsTouched();
+    for (const control of [accionRealizada, ...asked]) control.markAsTouched();
     if (accionRealizada.invalid) return 'Seleccione una acción.';
     if (asked.every(({ valid }) => valid)) return null;
     return this.isReschedule()
