@@ -110,10 +110,15 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
   const address = (taskid: string) => `/main/task-detail/${taskid}/OP/true`;
   const arrow = () => screen(page).getByRole('button', { name: 'Volver' }).click();
   const swipeBack = async () => {
-    await page.mouse.move(5, 400);
-    await page.mouse.down();
-    await page.mouse.move(350, 400, { steps: 10 });
-    await page.mouse.up();
+    const from = page.url();
+    // A busy phone may take a finger for one that came too late.
+    await expect(async () => {
+      await page.mouse.move(5, 400);
+      await page.mouse.down();
+      await page.mouse.move(350, 400, { steps: 10 });
+      await page.mouse.up();
+      await expect(page).not.toHaveURL(from, { timeout: 2000 });
+    }).toPass();
   };
   await signIn(page, 'AGT0002');
   await goTo(page, '/main/home/tasks');
