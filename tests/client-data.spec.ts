@@ -128,6 +128,7 @@ test('whoever leaves with unsaved changes is asked first', async ({ page, backen
   await pressBack(page);
   await dialog(page).getByRole('button', { name: 'Guardar' }).click();
   await expect(screen(page).getByText('Datos guardados correctamente')).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
 
   await button(page, 'Editar').click();
   await field(page, 'Email').fill('nobody@example.org');

@@ -260,6 +260,7 @@ test('a notification leads to the same task', async ({ page }) => {
   ]) {
     const look = async () => {
       await menu(page).getByRole('button').click();
+      await expect(menu(page).getByRole('listitem').first()).toBeVisible();
       const texts = await Promise.all([
         detail(page).locator('.column').innerText(),
         menu(page).getByRole('listitem').allInnerTexts(),
