@@ -62,6 +62,14 @@ export default tseslint.config(
       'no-restricted-imports': [
         'error',
         {
+          paths: [
+            {
+              name: '@angular/core',
+              importNames: ['resource'],
+              message:
+                'Its code would come with the first screen, a fifth of a second later on a slow phone.',
+            },
+          ],
           patterns: [
             {
               group: ['@capacitor*', '@capacitor*/*', '@aparajita/*', '@capgo/*', '@capawesome/*'],

@@ -6,12 +6,13 @@ import {
   Component,
   computed,
   DestroyRef,
+  effect,
   ElementRef,
   inject,
   Injector,
   linkedSignal,
-  resource,
   signal,
+  untracked,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
@@ -20,7 +21,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, map } from 'rxjs';
+import { firstValueFrom, map, type ObservedValueOf } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { CallsService } from '../../services/calls.service';
@@ -102,9 +103,7 @@ export class CreateTaskPage {
   protected readonly form = linkedSignal(() => new CreateTaskForm(this.beginning().category));
 
   /** What can be chosen from; undefined when it could not be loaded. */
-  private readonly catalogues = resource({
-    loader: () => firstValueFrom(this.taskService.getTypes()).catch(() => undefined),
-  });
+  private readonly catalogues = signal<Catalogues | undefined>(undefined);
   protected readonly types = computed(() => {
     const [
       categoryTypeDropdown = [],
@@ -113,7 +112,7 @@ export class CreateTaskPage {
       employeeTypeDropdown = [],
       branchTypeDropdown = [],
       potentialTypeDropdown = [],
-    ] = this.catalogues.value() ?? [];
+    ] = this.catalogues() ?? [];
     return {
       categoryTypeDropdown,
       personTypeDropdown,
@@ -123,12 +122,9 @@ export class CreateTaskPage {
       potentialTypeDropdown,
     };
   });
-  protected readonly taskTypeDropdown = resource({
-    params: this.beginning,
-    loader: async ({ params: { category, vr } }) => {
-      const types = await this.callsService.waitFor(this.taskService.getTaskTypes(category));
-      return types?.filter(({ type }) => !vr || isExpiration(type));
-    },
+  protected readonly taskTypeDropdown = linkedSignal<Beginning, TaskTypes | undefined>({
+    source: this.beginning,
+    computation: () => undefined,
   });
   protected readonly entry = { value: 'titleUp', code: 'type' };
 
@@ -144,6 +140,11 @@ export class CreateTaskPage {
 
   constructor() {
     this.analytics.enter();
+    void this.loadCatalogues();
+    effect(() => {
+      this.beginning();
+      untracked(() => this.loadTaskTypes());
+    });
     afterRenderEffect(() => {
       if (this.keyboardUp()) this.scrollTo(FIELD_IN_USE);
     });
@@ -237,14 +238,29 @@ export class CreateTaskPage {
 
   /** What could not be loaded is asked for again when the agent wants to choose from it. */
   private loadMissingLists(): void {
-    for (const lists of [this.catalogues, this.taskTypeDropdown])
-      if (!lists.isLoading() && !lists.value()) lists.reload();
+    if (!this.catalogues()) void this.loadCatalogues();
+    if (!this.taskTypeDropdown()) void this.loadTaskTypes();
+  }
+
+  private readonly loadCatalogues = oneAtATime(async () => {
+    this.catalogues.set(await firstValueFrom(this.taskService.getTypes()).catch(() => undefined));
+  });
+
+  private async loadTaskTypes(): Promise<void> {
+    const beginning = this.beginning();
+    const types = await this.callsService.waitFor(this.taskService.getTaskTypes(beginning.category));
+    // The form may be for somebody else by now.
+    if (beginning !== this.beginning()) return;
+    this.taskTypeDropdown.set(types?.filter(({ type }) => !beginning.vr || isExpiration(type)));
   }
 
   private scrollTo(field: string, block: ScrollLogicalPosition = 'nearest'): void {
     this.screen.querySelector(field)?.scrollIntoView({ block, behavior: 'smooth' });
   }
 }
+
+type Catalogues = ObservedValueOf<ReturnType<TaskService['getTypes']>>;
+type TaskTypes = ObservedValueOf<ReturnType<TaskService['getTaskTypes']>>;
 
 /** For whom the form is, and whether only tasks about policies that fall due are offered. */
 interface Beginning {
