@@ -1,4 +1,13 @@
-import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, type OnInit } from '@angular/core';
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  Injector,
+  type OnInit,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -62,6 +71,7 @@ const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
 export class SchedulePage implements OnInit {
   private readonly analytics = new ScreenAnalytics(CATEGORY);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly injector = inject(Injector);
   private readonly navigation = inject(NavController);
   private readonly route = inject(ActivatedRoute);
   private readonly scheduleService = inject(ScheduleService);
@@ -120,7 +130,8 @@ export class SchedulePage implements OnInit {
     this.diaryView.update((isDiary) => !isDiary);
     this.analytics.event(this.diaryView() ? 'Abrir vista diaria' : 'Abrir vista calendario');
     if (this.diaryView()) this.load();
-    else this.loadToday();
+    // The calendar answers the tap; the old list goes after that.
+    else afterNextRender(() => this.loadToday(), { injector: this.injector });
   }
 
   protected loadToday(): void {
