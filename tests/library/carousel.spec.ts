@@ -99,6 +99,17 @@ test('a carousel keeps its place and its instance through a move in the page', a
   expect(await shown(carousel)).toEqual(['Auto']);
 });
 
+test('the starting slide may come late, and whoever has moved on stays there', async ({ page }) => {
+  const { element: carousel } = await place(page, 'tw-swiper', { innerHTML: slides(['a', 'b', 'c', 'd']) });
+  const give = (properties: object) =>
+    carousel.evaluate((host, properties) => Object.assign(host, properties), properties);
+  await give({ slidesNumber: 3, startingSlide: 2 });
+  await expect.poll(() => shown(carousel)).toEqual(['c']);
+  await swipe(page, carousel, 200);
+  await give({ slidesNumber: 4 });
+  await expect.poll(() => shown(carousel)).toEqual(['b']);
+});
+
 test('dots and controls follow the slides that arrive later', async ({ page }) => {
   const { element: carousel, set } = await place(page, 'tw-swiper', {
     innerHTML:

@@ -25,10 +25,12 @@ export class TwSwiper extends Mixin(carousel) {
   private element: HTMLElement;
   private pagination: HTMLElement;
   private shownPerView: number | 'auto';
+  private hasStarted = false;
 
   componentDidLoad(): void {
     this.shownPerView = this.slidesPerView;
     this.start(this.element, this.composeConfiguration());
+    this.showStart();
   }
 
   componentDidRender(): void {
@@ -39,13 +41,20 @@ export class TwSwiper extends Mixin(carousel) {
       changed.slidesPerView = this.shownPerView = this.slidesPerView;
     }
     this.refresh(changed);
+    this.showStart();
+  }
+
+  /** The starting slide may come later than the carousel. Whoever has moved on by then stays there. */
+  private showStart(): void {
+    if (!this.swiper || this.hasStarted || !(this.startingSlide < this.count())) return;
+    this.hasStarted = true;
+    if (this.swiper.realIndex === 0) this.swiper.slideToLoop(this.startingSlide, 0);
   }
 
   private composeConfiguration(): SwiperOptions {
     return {
       modules: [Pagination],
       pagination: { el: this.pagination },
-      initialSlide: this.startingSlide ?? 0,
       slidesOffsetBefore: this.slidesOffsetBefore ?? 0,
       breakpoints: this.breakpoints,
       resistanceRatio: this.resistanceRatio,
