@@ -1,0 +1,16 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = { properties: 'breadcrumbs:O backLabel:S' } satisfies Row;
+
+export default [
+  {
+    title: 'Three pages',
+    properties: { backLabel: 'Volver', breadcrumbs: ['Seguros', 'Hogar', 'Multirriesgo de comunidades'] },
+    taps: [{ on: '.previous', raises: 'goBackTo', detail: 1 }],
+  },
+  {
+    title: 'Two pages',
+    properties: { backLabel: 'Volver', breadcrumbs: ['Seguros', 'Auto'] },
+    taps: [{ on: '.previous', raises: 'goBack' }],
+  },
+] satisfies Sample[];

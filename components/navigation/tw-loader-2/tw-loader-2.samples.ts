@@ -1,0 +1,18 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties: 'text:S gifIcon:S isActive:B backgroundOpacity:B',
+  methods: 'create dismiss',
+} satisfies Row;
+
+export default [
+  {
+    title: 'With a message',
+    properties: { isActive: true, gifIcon: 'loading', text: 'Buscando las pólizas del cliente' },
+  },
+  {
+    title: 'Shown by its method',
+    properties: { gifIcon: 'loading', backgroundOpacity: false },
+    call: 'create',
+  },
+] satisfies Sample[];
