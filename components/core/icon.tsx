@@ -26,8 +26,12 @@ export const Icon: FunctionalComponent<IconProperties> = ({ name, kind, glyph, s
   return <img src={source} alt="" style={length ? { width: length, height: length } : {}} {...rest} />;
 };
 
-/** The label of an icon that closes what it stands on, in the page's language. */
-export const closingLabel = (): string => (pageLanguage().startsWith('es') ? 'Cerrar' : 'Close');
+/** The label of an icon whose meaning no text of the page tells, in the page's language. */
+export const ownLabel = (spanish: string, english: string): string =>
+  pageLanguage().startsWith('es') ? spanish : english;
+
+/** The label of an icon that closes what it stands on. */
+export const closingLabel = (): string => ownLabel('Cerrar', 'Close');
 
 interface IconButtonProperties extends IconProperties {
   /** Tells those who don't see the icon what the tap does. */
