@@ -36,6 +36,12 @@ async function swipe(page: Page, carousel: Locator, distance: number): Promise<v
   });
 }
 
+/** Makes it quick, and lets a swipe go as far as the finger, however busy the machine. */
+const steady = (carousel: Locator): Promise<void> =>
+  carousel.evaluate(async (host: Carousel) => {
+    Object.assign((await host.getSwiperController()).params, { speed: 50, longSwipesMs: 0 });
+  });
+
 test('the wheel of half hours wraps both ways and is still right after 30 swipes', async ({ page }) => {
   test.slow();
   const { element: wheel } = await place(page, 'tw-swiper-picker', {
@@ -45,10 +51,9 @@ test('the wheel of half hours wraps both ways and is still right after 30 swipes
     centeredSlides: true,
     enableInfiniteLoop: true,
   });
+  await steady(wheel);
   await wheel.evaluate(async (host: Carousel) => {
     const swiper = await host.getSwiperController();
-    // Quick, and a swipe goes as far as the finger, however busy the machine.
-    Object.assign(swiper.params, { speed: 50, longSwipesMs: 0 });
     swiper.on('slideChangeTransitionEnd', () => swiper.loopFix());
   });
   const around = (index: number) => [-2, -1, 0, 1, 2].map((step) => halfHours.at((index + step) % 48));
@@ -139,4 +144,26 @@ test('a keyboard brings the slide into sight that it enters, and later slides st
   await expect(carousel.getByText('Auto')).toBeFocused();
   await carousel.evaluate(async (host: Carousel) => (await host.getSwiperController()).slideTo(2, 0));
   expect(await shown(carousel)).toEqual(['Salud']);
+});
+
+test('the hour picker tells where its wheel comes to rest, also when that is where it was', async ({
+  page,
+}) => {
+  const { element, raised } = await place(page, 'tw-hour-picker', {}, ['output']);
+  const wheel = element.locator('tw-swiper-picker');
+  await steady(wheel);
+  const slot = ((await wheel.boundingBox())?.width ?? 0) / 5;
+  await expect(element.locator('.chosen')).toHaveText('00:00');
+  expect(await raised()).toEqual([]);
+  for (const [step, hour] of [
+    [1, '00:30'],
+    [-2, '23:30'],
+    [0.2, '23:30'],
+  ] as const) {
+    await swipe(page, wheel, -slot * step);
+    await expect(element.locator('.chosen')).toHaveText(hour);
+    expect((await raised()).at(-1)).toEqual(['output', hour]);
+  }
+  expect(await raised()).toHaveLength(3);
+  expect(await shown(wheel)).toEqual(['22:30', '23:00', '23:30', '00:00', '00:30']);
 });
