@@ -59,6 +59,23 @@ export const HeaderArrow: FunctionalComponent<{
   <IconButton name={icon} glyph size="24px" color="rgba(153, 153, 153, 1)" {...button} />
 );
 
+/** The end of a choice. Where nothing can be confirmed yet, `confirmed` is missing. */
+export const CalendarButtons: FunctionalComponent<{
+  cancelText: string;
+  confirmText: string;
+  cancelled: () => void;
+  confirmed?: (() => void) | undefined;
+}> = ({ cancelText, confirmText, cancelled, confirmed }) => (
+  <div class="calendar-buttons">
+    <button type="button" class="cancel" onClick={cancelled}>
+      {cancelText}
+    </button>
+    <button type="button" class="confirm" disabled={!confirmed} onClick={confirmed}>
+      {confirmText}
+    </button>
+  </div>
+);
+
 /** A month in weeks: the weekdays' names above its cells; `hold` gets the box of the cells. */
 export const MonthGrid: FunctionalComponent<{
   daysNames: string[];
