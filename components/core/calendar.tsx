@@ -94,10 +94,17 @@ export const MonthGrid: FunctionalComponent<{
 );
 
 /** Whether the page shows a calendar already: one that is still being placed must not scroll the page. */
-export const isPlaced = (part: Element): boolean => getComputedStyle(part).visibility === 'visible';
+const isPlaced = (part: Element): boolean => getComputedStyle(part).visibility === 'visible';
 
 /** Android's keyboard leaves little of the page: what matters of a calendar moves to the middle. */
 export function centreOnAndroid(part: Element): void {
   if (!testPlatform('android') || !isPlaced(part)) return;
   part.scrollIntoView({ behavior: 'smooth', block: 'center', inline: 'center' });
+}
+
+/** Shows a part of a box that scrolls by itself: near the box's top, on Android in the middle of the screen. */
+export function bringIntoView(box: HTMLElement, part: HTMLElement): void {
+  const isScrolledAlone = testPlatform('ios') || (testPlatform('android') && !isPlaced(part));
+  if (isScrolledAlone) box.scrollTop = part.offsetTop - 50;
+  else centreOnAndroid(part);
 }

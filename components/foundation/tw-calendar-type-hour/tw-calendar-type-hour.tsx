@@ -1,7 +1,6 @@
 import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
-import { calendar, centreOnAndroid, HeaderArrow, isPlaced } from '../../core/calendar';
+import { bringIntoView, calendar, HeaderArrow } from '../../core/calendar';
 import { addDays, compareDays, halfHours, readDay, readTime, today, type Day } from '../../core/dates';
-import { testPlatform } from '../../core/platform';
 
 /** A half hour that was picked, with its day as the only entry of `date`. */
 export interface HourSelection {
@@ -72,10 +71,7 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
 
   componentDidRender(): void {
     const slot = this.slotBox.children[this.indexHourSelected ?? -1] as HTMLElement | undefined;
-    if (!slot) return;
-    const isScrolledAlone = testPlatform('ios') || (testPlatform('android') && !isPlaced(slot));
-    if (isScrolledAlone) this.slotBox.scrollTop = slot.offsetTop - 50;
-    else centreOnAndroid(slot);
+    if (slot) bringIntoView(this.slotBox, slot);
   }
 
   private show(day: Day): void {
