@@ -1,0 +1,24 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+import tables from '../tw-day-table/tw-day-table.samples.ts';
+
+export const row = {
+  properties:
+    'openingTime:S weekTable:O weekendTable:O week:O openBadge:S closedBadge:S closedText:S isTextSmall:B padding:B badgeActive:B badgeBgColor:S*',
+} satisfies Row;
+
+const spanish = { openingTime: 'Horario', openBadge: 'Abierto', closedBadge: 'Cerrado', badgeActive: true };
+const knownFaults = { 'color-contrast': 'White on the bright colours of the look' };
+
+export default [
+  {
+    title: 'A week',
+    properties: { ...spanish, ...tables[0].properties },
+    taps: [{ on: 'tw-badge', raises: 'checkEvent' }],
+    knownFaults,
+  },
+  {
+    title: 'In small text, with space around it',
+    properties: { ...spanish, ...tables[0].properties, isTextSmall: true, padding: true },
+    knownFaults,
+  },
+] satisfies Sample[];
