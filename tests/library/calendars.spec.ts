@@ -22,6 +22,7 @@ test.describe('the month calendar', () => {
     await day(page, 'abril 2026').click();
     await expect(title(page)).toHaveText('abr 2026');
     expect(await texts(element, 'aria-pressed=true')).toEqual([]);
+    expect(await texts(element, 'aria-current=date')).toEqual([]);
   });
 
   test('opens at the selected day, and only that one comes back as selected', async ({ page }) => {

@@ -127,7 +127,7 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
           }}
           disabled={isDisabled}
           aria-pressed={String(isSelected)}
-          aria-current={isNow && 'time'}
+          aria-current={isNow ? 'time' : undefined}
           onClick={() => this.pick(index)}
         >
           <span

@@ -124,7 +124,7 @@ export class TwCalendarType extends Mixin(calendar) {
         type="button"
         class="adjust-col"
         aria-pressed={String(isSelected)}
-        aria-current={day === this.currentDay && 'date'}
+        aria-current={day === this.currentDay ? 'date' : undefined}
         aria-disabled={String(disabled)}
         onClick={() => this.pick(cell)}
       >
