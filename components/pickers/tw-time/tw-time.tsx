@@ -57,15 +57,15 @@ export class TwTime {
   @Event() selectedHour: EventEmitter<HourSelection>;
 
   private body: HTMLElement;
-  private lastInView?: string;
+  private lastTop?: number;
 
   /** Until the user chooses, the list stands at the half hour that matters. */
   componentDidRender(): void {
     const slot =
       this.body.querySelector<HTMLElement>('[aria-pressed=true]') ??
       this.body.querySelector<HTMLElement>('[aria-current=time]');
-    if (!slot || this.confirmedHour !== undefined || this.lastInView === slot.innerText) return;
-    this.lastInView = slot.innerText;
+    if (!slot || this.confirmedHour !== undefined || this.lastTop === slot.offsetTop) return;
+    this.lastTop = slot.offsetTop;
     this.body.scrollTop = slot.offsetTop - (this.body.clientHeight - slot.offsetHeight) / 2;
   }
 
@@ -136,7 +136,7 @@ export class TwTime {
               class={{ hour: true, checked }}
               disabled={!isSelectable}
               aria-pressed={String(checked)}
-              aria-current={hour === halfHours[now] && 'time'}
+              aria-current={hour === halfHours[now] ? 'time' : undefined}
               onClick={() => this.choose(hour)}
             >
               {hour}
