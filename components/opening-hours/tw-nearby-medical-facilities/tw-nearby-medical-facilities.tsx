@@ -31,7 +31,11 @@ export class TwNearbyMedicalFacilities {
 
   render() {
     return (
-      <Row padding={this.padding} class={{ filled: this.padding }} alignTop>
+      <Row
+        padding={this.padding}
+        background={this.padding ? 'var(--tw-nearby-medical-facilities-background-color)' : undefined}
+        alignTop
+      >
         {this.iconLeftActive && <Icon class="icon" name={this.icon} size="3.2rem" onClick={this.select} />}
         <div class="texts">
           <button type="button" onClick={this.select}>
