@@ -17,13 +17,20 @@ export const Row: FunctionalComponent<{
   background?: string;
   /** The content stands at the row's top instead of its middle. */
   alignTop?: boolean;
-  class?: Record<string, boolean>;
+  /** The runtime has made one text of it when it arrives here. */
+  class?: string | Record<string, boolean>;
   /** Null lets the browser show the host's own title over the row. */
   title?: null;
   onClick?: (event: MouseEvent) => void;
 }> = ({ padding, background, alignTop, class: classes, title = noHoverText, onClick }, cells) => (
   <div
-    class={{ 'list-row': true, padding: !!padding, 'align-top': !!alignTop, tappable: !!onClick, ...classes }}
+    class={{
+      'list-row': true,
+      padding: !!padding,
+      'align-top': !!alignTop,
+      tappable: !!onClick,
+      [`${classes ?? ''}`]: true,
+    }}
     title={title ?? undefined}
     style={{ backgroundColor: background }}
     onClick={onClick}
