@@ -1,4 +1,4 @@
-import { h, type EventEmitter, type FunctionalComponent } from '@stencil/core';
+import { Event, h, Prop, type EventEmitter, type FunctionalComponent, type MixedInCtor } from '@stencil/core';
 
 type Raises = Pick<EventEmitter<MouseEvent>, 'emit'>;
 
@@ -24,3 +24,33 @@ export const HelpTip: FunctionalComponent<{
     onClick={(event: MouseEvent) => (onlyReports ? iconTap : tooltipClick).emit(event)}
   />
 );
+
+/** A help icon whose icons and text keep the names that they have in `tw-tooltip`; when it shows is the tag's own matter. */
+export const helpTip = <Base extends MixedInCtor>(base: Base) => {
+  class WithHelpTip extends base {
+    @Prop() tooltipText: string;
+    /** Shown while the text is open. */
+    @Prop() iconOne: string;
+    /** Shown while it is closed. */
+    @Prop() iconTwo: string;
+    /** The page shows the help itself: a tap opens nothing and raises `iconTap`. */
+    @Prop() onlyEmitEventOnTooltipClick = false;
+
+    @Event() tooltipClick: EventEmitter<MouseEvent>;
+    @Event() iconTap: EventEmitter<MouseEvent>;
+
+    renderHelpTip() {
+      return (
+        <HelpTip
+          text={this.tooltipText}
+          iconOne={this.iconOne}
+          iconTwo={this.iconTwo}
+          onlyReports={this.onlyEmitEventOnTooltipClick}
+          tooltipClick={this.tooltipClick}
+          iconTap={this.iconTap}
+        />
+      );
+    }
+  }
+  return WithHelpTip;
+};
