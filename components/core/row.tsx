@@ -1,5 +1,6 @@
 import { h, type FunctionalComponent } from '@stencil/core';
 import { noHoverText } from './given';
+import { Icon, IconButton } from './icon';
 
 /** The background that many rows name by their `colorBg`. */
 export function rowColour(name: string | undefined): string {
@@ -38,3 +39,24 @@ export const Row: FunctionalComponent<{
     {cells}
   </div>
 );
+
+/** The icon at a row's end. With a `label` it is a button of its own. */
+export const EndIcon: FunctionalComponent<{
+  name: string | undefined;
+  /** The name is a glyph of an icon font, otherwise a picture's. */
+  glyph?: boolean;
+  /** "fullPath" when the picture's name is its own address. */
+  kind?: 'fullPath';
+  /** The picture's. */
+  size?: string;
+  color?: string;
+  label?: string;
+  onClick?: (event: MouseEvent) => void;
+}> = ({ label, size = '2.4rem', color = 'rgba(21, 24, 26, 0.6)', ...rest }) => {
+  const icon = { size: rest.glyph ? '29.54px' : size, color, ...rest };
+  return label === undefined ? (
+    <Icon {...icon} />
+  ) : (
+    <IconButton class="touch-target" label={label} {...icon} />
+  );
+};

@@ -3,7 +3,7 @@ import { Check } from '../../core/check';
 import { firstGiven, given } from '../../core/given';
 import { helpTip } from '../../core/help-tip';
 import { Icon } from '../../core/icon';
-import { Row, rowColour } from '../../core/row';
+import { EndIcon, Row, rowColour } from '../../core/row';
 import { onSize } from '../../core/size';
 import { rowBadge } from '../row-badge';
 
@@ -109,10 +109,9 @@ export class TwListItemBlackTitle1 extends Mixin(rowBadge, helpTip) {
           {this.customToggleActive && this.renderSwitch('custom', title)}
           {this.tooltipActive && this.renderHelpTip()}
           {this.iconRight && (
-            <Icon
+            <EndIcon
               name={this.icon}
               glyph={this.iconActive}
-              size={this.iconActive ? '29.54px' : '2.4rem'}
               color="#6e6f71"
               onClick={this.iconActive ? undefined : this.turn}
             />

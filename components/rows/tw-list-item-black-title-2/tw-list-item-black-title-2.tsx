@@ -1,8 +1,8 @@
-import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
 import { Avatar } from '../../core/avatar';
 import { firstGiven, given } from '../../core/given';
-import { IconButton } from '../../core/icon';
-import { Row, rowColour } from '../../core/row';
+import { EndIcon, Row, rowColour } from '../../core/row';
+import { rowBadge } from '../row-badge';
 
 /** The letters in the circle that stands for a person. */
 export interface NameBox {
@@ -18,7 +18,7 @@ export interface NameBox {
   styleUrls: ['../../core/row.css', '../../core/avatar.css', 'tw-list-item-black-title-2.css'],
   shadow: true,
 })
-export class TwListItemBlackTitle2 {
+export class TwListItemBlackTitle2 extends Mixin(rowBadge) {
   @Prop({ attribute: 'title' }) componentTitle: string;
   /** Wins over the title. */
   @Prop() componentText: string;
@@ -42,9 +42,6 @@ export class TwListItemBlackTitle2 {
   @Prop() image: string;
   /** "left", or "right" in place of the icon at the end. */
   @Prop() imagePosition = 'left';
-  @Prop() badgeActive: boolean;
-  @Prop() badgetitle: string;
-  @Prop() badgeBgColor = '';
   /** Makes a badge without a colour green instead of white. */
   @Prop() badgeStatus: boolean;
   /** "transparent", "grey" or white. */
@@ -93,19 +90,13 @@ export class TwListItemBlackTitle2 {
         {this.iconLeftActive && this.renderLeft()}
         {isLeft && image}
         {this.renderTexts(title)}
-        {this.badgeActive && (
-          <tw-badge
-            badgeText={this.badgetitle}
-            backgroundColor={firstGiven(this.badgeBgColor, this.badgeStatus ? 'green' : 'white')}
-          />
-        )}
+        {this.renderBadge(this.badgeStatus ? 'green' : 'white')}
         {isLeft && this.iconRightActive && (
-          <IconButton
-            class="touch-target"
+          <EndIcon
             label={title}
             name={this.ionicIcon ? this.icon1 : this.icon2}
-            kind={this.ionicIcon ? 'iconName' : 'fullPath'}
-            size={this.ionicIcon ? '29.54px' : '2.4rem'}
+            glyph={this.ionicIcon}
+            kind="fullPath"
             color="var(--viruveri-check-1)"
             onClick={(event) => this.rightIconEvent.emit(event)}
           />
