@@ -30,6 +30,7 @@ function expand(css: string): string {
         token('color', `color-typography-${colour}`),
       ].join(' ');
     })
+    .replace(/@lines 1;/g, 'display: block; overflow: hidden; text-overflow: ellipsis; white-space: nowrap;')
     .replace(
       /@lines (\d+);/g,
       'display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: $1; overflow: hidden; overflow-wrap: anywhere;',
