@@ -5,7 +5,7 @@ import { given } from './given';
  * The address of the picture that a property names; none when it names none. A name may bring its extension, and an
  * address of its own stays as it is.
  */
-export function iconPath(name: string | undefined, extension: 'svg' | 'png' | 'gif' = 'svg'): string {
+export function iconPath(name: string | undefined, extension = 'svg'): string {
   if (!given(name) || /^([./]|[\w+-]+:)/.test(name)) return name ?? '';
   const file = /\.(svg|png|gif|jpe?g|webp)$/i.test(name) ? name : `${name}.${extension}`;
   return `${LibraryConfig.assetsBasePath}/img/icons/${file}`;
