@@ -1,4 +1,6 @@
+import { besides, tags } from '../../components/showcase/samples.ts';
 import { expect, place, test } from './bench.ts';
+import { watch } from './in-page.ts';
 
 const events = ['checkEvent', 'statusUpdate', 'tooltipClick', 'iconTap'];
 const rich = {
@@ -15,18 +17,22 @@ const rich = {
 const check = ['checkEvent', 'the tap'];
 
 test('each tap on a rich row is reported once, in the order in which pages expect it', async ({ page }) => {
+  const { element, set, raised } = await place(page, 'tw-list-item-black-title-1', rich, events);
+  let reported = 0;
   for (const [part, properties, expected] of [
     ['.subtitle', {}, [check]],
     ['.standard .check', {}, [check, ['statusUpdate', false]]],
-    ['.custom .check', { status: false }, [check, ['statusUpdate', true]]],
+    ['.custom .check', {}, [check, ['statusUpdate', true]]],
     ['.list-row > img', {}, [['statusUpdate', false], check]],
-    ['.list-row > tw-ionicon', { iconActive: true, icon: 'ios-arrow-down' }, [check]],
     ['.tooltip-icon', {}, [['tooltipClick', 'the tap']]],
     ['.tooltip-icon', { onlyEmitEventOnTooltipClick: true }, [['iconTap', 'the tap']]],
+    ['.list-row > tw-ionicon', { iconActive: true, icon: 'ios-arrow-down' }, [check]],
   ] as const) {
-    const row = await place(page, 'tw-list-item-black-title-1', { ...rich, ...properties }, events);
-    await row.element.locator(part).tap();
-    expect(await row.raised(), part).toEqual(expected);
+    await set(properties);
+    await element.locator(part).tap();
+    const all = await raised();
+    expect(all.slice(reported), part).toEqual(expected);
+    reported = all.length;
   }
 });
 
@@ -49,4 +55,93 @@ test('a disabled row reports nothing, neither to a finger nor to a keyboard', as
     await page.keyboard.press('Space');
   }
   expect(await row.raised()).toEqual([]);
+});
+
+test('a row that gets other data looks like a new one with them', async ({ page }) => {
+  await page.goto('/showcase?tag=none');
+  await page.evaluate(watch);
+  for (const { tag } of tags().filter(({ family }) => family === 'rows')) {
+    const { row, samples } = await besides(tag);
+    const names = [...(row.properties ?? '').matchAll(/(\w+):/g)].map(([, name = '']) => name);
+    const [reused, fresh] = await page.evaluate(
+      async ([tag, names, samples]) => {
+        const rows = samples.map((sample) => Object.assign(document.createElement(tag), sample));
+        const drawing = async () => {
+          await window.atRest();
+          return rows.flatMap(({ shadowRoot }) =>
+            window.deep(shadowRoot as ShadowRoot).map((element) => {
+              const { x, y, width, height } = element.getBoundingClientRect();
+              const { color, backgroundColor } = getComputedStyle(element);
+              const picture = element.getAttribute('src');
+              return [element.textContent, picture, color, backgroundColor, x, y, width, height].join(' ');
+            }),
+          );
+        };
+        document.querySelector('main')?.replaceChildren(...rows);
+        const fresh = await drawing();
+        const values = rows.map((row) => names.map((name) => [name, row[name as keyof Element]]));
+        // Each row gets the data of the one before it, and then its own again.
+        for (const shift of [-1, 0]) {
+          rows.forEach((row, index) =>
+            Object.assign(row, Object.fromEntries(values.at(index + shift) ?? [])),
+          );
+          await window.atRest();
+        }
+        return [await drawing(), fresh];
+      },
+      [tag, names, samples.map(({ properties = {} }) => properties)] as const,
+    );
+    expect(reused, tag).toEqual(fresh);
+  }
+});
+
+test('an edited title is reported as it stands in the field, however it got there', async ({ page }) => {
+  const { element, set, get, call, raised } = await place(
+    page,
+    'tw-list-item-grey-title-1',
+    { firstTitle: '612', isTitleEditable: true },
+    ['titleUpdated', 'update', 'newTitle'],
+  );
+  const field = element.getByRole('textbox');
+  await call('focusOnContentEditable');
+  await page.keyboard.press('End');
+  await page.keyboard.insertText('345'); // As a paste or a suggestion does, without a key.
+  await set({ subtitle: 'Teléfono' });
+  await field.blur();
+  expect(await raised()).toEqual([
+    ['titleUpdated', '612345'],
+    ['update', '612345'],
+    ['newTitle', '612345'],
+  ]);
+
+  await call('updateEditableTextValue', '700');
+  await expect(field).toHaveValue('700');
+  expect(await get('ngModelVar')).toBe('612345');
+  await set({ componentText: '800' });
+  await expect(field).toHaveValue('800');
+  expect(await raised()).toHaveLength(3);
+});
+
+test("the agent's own place stays in sight at both ends of a ranking, while that changes", async ({
+  page,
+}) => {
+  await place(page, 'tw-list-item-small-numbered');
+  await page.evaluate(() => {
+    const places = Array.from({ length: 60 }, (_, index) =>
+      Object.assign(document.createElement('tw-list-item-small-numbered'), {
+        rankingNumber: index + 1,
+        name: `Agente ${index + 1}`,
+        isSticky: index === 29,
+      }),
+    );
+    document.querySelector('main')?.replaceChildren(...places);
+  });
+  const own = page.locator('tw-list-item-small-numbered').filter({ hasText: 'Agente 30' });
+  await expect(own).toBeInViewport({ ratio: 1 });
+  await page.evaluate(() => {
+    const list = document.querySelector('main') as HTMLElement;
+    list.prepend(...[...list.children].slice(40));
+    scrollTo(0, document.body.scrollHeight);
+  });
+  await expect(own).toBeInViewport({ ratio: 1 });
 });
