@@ -1,0 +1,27 @@
+import { h, type FunctionalComponent } from '@stencil/core';
+import type Swiper from 'swiper';
+import { ownLabel } from './icon';
+
+/** Stands in a `tw-swiper` and moves it: an icon for each way, named in the page's language. */
+export const SlideArrows: FunctionalComponent<{
+  icons: [previous: string, next: string];
+  size: string;
+  color?: string;
+}> = ({ icons: [previous, next], ...icon }) => [
+  <button slot="prev-button" type="button" aria-label={ownLabel('Anterior', 'Previous')}>
+    <tw-ionicon name={previous} {...icon} />
+  </button>,
+  <button slot="next-button" type="button" aria-label={ownLabel('Siguiente', 'Next')}>
+    <tw-ionicon name={next} {...icon} />
+  </button>,
+];
+
+/** A `ref` for a `tw-swiper`, which hands over its carousel as soon as that runs. Make it once, as a field of the tag. */
+export function running(follow: (carousel: Swiper) => void): (element?: HTMLTwSwiperElement) => void {
+  let held: HTMLTwSwiperElement | undefined;
+  return (element) => {
+    if (element === held) return;
+    held = element;
+    void element?.componentOnReady().then(async () => follow(await element.getSwiperController()));
+  };
+}
