@@ -1,0 +1,109 @@
+import { Component, Element, Event, h, Host, Method, Prop, State, type EventEmitter } from '@stencil/core';
+import { given } from '../../core/given';
+import { Icon } from '../../core/icon';
+import { realRem } from '../../core/lengths';
+
+/** One tab. */
+export interface ProductTabItem {
+  /** A picture's file with its extension. */
+  iconName: string;
+  /** The tag cuts it to ten letters, in the page's own record. */
+  labelName?: string;
+  /** A line stands behind the tab. */
+  divider?: boolean;
+  notificationCounter: { on: boolean; counter: number | string };
+  /** The icon is a picture's own address. */
+  notificationIcon: { on: boolean; icon: string };
+}
+
+const LONGEST_LABEL = 10;
+/** In the library's rem. */
+const TAB_WIDTH = 9.3;
+
+/** Products to choose from. The row stays in sight while the page scrolls, with the chosen one in its middle. */
+@Component({
+  tag: 'tw-horizontal-product-tabs',
+  styleUrls: ['../../core/count.css', 'tw-horizontal-product-tabs.css'],
+  shadow: true,
+})
+export class TwHorizontalProductTabs {
+  @Prop() iconsTab: ProductTabItem[];
+
+  @State() indexSwipe = 0;
+  /** The row is held at the top, over the page. */
+  @State() animationActive = false;
+
+  /** Tells the place of the chosen tab. */
+  @Event() indexIconActive: EventEmitter<number>;
+
+  @Element() private readonly host: HTMLTwHorizontalProductTabsElement;
+
+  /** The host is held one pixel above the edge, so that it is cut as soon as it is held. */
+  private readonly held = new IntersectionObserver(
+    ([entry]) => {
+      if (entry) this.animationActive = entry.intersectionRect.top > entry.boundingClientRect.top;
+    },
+    { threshold: [0.9, 1] },
+  );
+
+  connectedCallback(): void {
+    this.held.observe(this.host);
+  }
+
+  disconnectedCallback(): void {
+    this.held.disconnect();
+  }
+
+  componentWillRender(): void {
+    for (const tab of this.iconsTab ?? []) {
+      const { labelName } = tab;
+      if (labelName && labelName.length > LONGEST_LABEL && !labelName.endsWith('...')) {
+        tab.labelName = `${labelName.slice(0, LONGEST_LABEL - 1)}...`;
+      }
+    }
+  }
+
+  /** Chooses a tab without an event. */
+  @Method()
+  async swipeSlider(index: number): Promise<void> {
+    this.indexSwipe = index;
+  }
+
+  private choose(index: number): void {
+    this.indexSwipe = index;
+    this.indexIconActive.emit(index);
+  }
+
+  private renderTab(tab: ProductTabItem, index: number) {
+    const { iconName, labelName, divider, notificationCounter, notificationIcon } = tab;
+    return (
+      <button
+        type="button"
+        class={{ tab: true, divider: !!divider }}
+        aria-label={given(labelName) ? undefined : String(index + 1)}
+        aria-pressed={String(index === this.indexSwipe)}
+        onClick={() => this.choose(index)}
+      >
+        {notificationCounter?.on && <span class="notification count">{notificationCounter.counter}</span>}
+        {notificationIcon?.on && <img class="notification" src={notificationIcon.icon} alt="" />}
+        <Icon name={iconName} size="3.2rem" />
+        {given(labelName) && <span class="label">{labelName}</span>}
+      </button>
+    );
+  }
+
+  render() {
+    const tabs = this.iconsTab ?? [];
+    const hasLabels = tabs.some(({ labelName }) => given(labelName));
+    const shift = realRem(`${-TAB_WIDTH * this.indexSwipe}rem`);
+    return (
+      <Host class={{ 'animation-effect': this.animationActive }}>
+        <div class={{ bar: true, 'with-labels': hasLabels }}>
+          <div class="tabs" style={{ transform: `translateX(${shift})` }}>
+            {tabs.map((tab, index) => this.renderTab(tab, index))}
+          </div>
+        </div>
+      </Host>
+    );
+  }
+}
