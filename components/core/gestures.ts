@@ -32,9 +32,11 @@ interface Steps {
   move?(touch: Touch, event: PointerEvent): void;
   /** The finger has left, or the browser has taken it over, for instance to scroll. */
   up(touch: Touch, wasLifted: boolean): void;
+  /** The browser takes it for a tap: not one that only ends a scrolling, for instance. */
+  tap?(touch: Touch): void;
 }
 
-function gesture(browserKeeps: Gesture['data-touch'], { down, move, up }: Steps): Gesture {
+function gesture(browserKeeps: Gesture['data-touch'], { down, move, up, tap }: Steps): Gesture {
   let last: Touch | undefined;
   const touchOf = ({ pointerId }: PointerEvent): Touch | undefined =>
     last && !last.isOver && last.down.pointerId === pointerId ? last : undefined;
@@ -63,7 +65,11 @@ function gesture(browserKeeps: Gesture['data-touch'], { down, move, up }: Steps)
     onPointerCancel: end,
     onClickCapture(event) {
       // Keyboards and scripts click without a touch, and count as zero clicks.
-      if (!last?.isTaken || event.detail === 0) return;
+      if (!last || event.detail === 0) return;
+      if (!last.isTaken) {
+        tap?.(last);
+        return;
+      }
       event.preventDefault();
       event.stopPropagation();
     },
@@ -80,23 +86,38 @@ function gesture(browserKeeps: Gesture['data-touch'], { down, move, up }: Steps)
  * is from where it came down.
  */
 export function pan(steps: {
+  /**
+   * For an element that answers the place where it is touched. It is told at once under a mouse; a finger may be about to
+   * scroll the page, and counts only when it moves sideways or has tapped.
+   */
+  press?(down: PointerEvent): void;
   /** With the event by which the finger came down. */
   start?(down: PointerEvent): void;
   move(distance: number): void;
   end(distance: number): void;
 }): Gesture {
+  const isMouse = ({ down }: Touch): boolean => down.pointerType === 'mouse';
+  let lastX: number;
   return gesture('pan-y', {
+    down(touch) {
+      if (isMouse(touch)) steps.press?.(touch.down);
+    },
     move(touch, event) {
       if (!touch.isTaken) {
         if (Math.abs(touch.x) < slack || Math.abs(touch.x) < Math.abs(touch.y)) return;
         touch.isTaken = true;
         (event.currentTarget as Element).setPointerCapture(event.pointerId);
+        if (!isMouse(touch)) steps.press?.(touch.down);
         steps.start?.(touch.down);
-      }
+      } else if (touch.x === lastX) return;
+      lastX = touch.x;
       steps.move(touch.x);
     },
     up(touch) {
       if (touch.isTaken) steps.end(touch.x);
+    },
+    tap(touch) {
+      if (!isMouse(touch)) steps.press?.(touch.down);
     },
   });
 }
