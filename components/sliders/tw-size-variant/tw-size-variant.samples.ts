@@ -1,0 +1,23 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties: 'descriptionText:S startValue:N minValue:N maxValue:N isZeroNotPresent:B padding:B',
+} satisfies Row;
+
+export default [
+  {
+    title: 'From one upwards',
+    properties: { descriptionText: 'Personas aseguradas' },
+    taps: [{ on: 'button >> nth=1', raises: 'valueChanged', detail: 2 }],
+  },
+  {
+    title: 'At its upper limit, without a leading zero',
+    properties: {
+      descriptionText: 'Vehículos de la empresa que circulan fuera de España más de treinta días al año',
+      startValue: 8,
+      maxValue: 8,
+      isZeroNotPresent: true,
+      padding: true,
+    },
+  },
+] satisfies Sample[];

@@ -1,0 +1,35 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties:
+    'leftLabel:N rightLabel:N step:N unit:S isDoubleUnit:B secondUnit:S unitPosition:S textCenter:B initialValue:N padding:B',
+  methods: 'updateListByValue',
+} satisfies Row;
+
+export default [
+  {
+    title: 'One unit for one, another for more',
+    properties: {
+      leftLabel: 1,
+      rightLabel: 30,
+      step: 1,
+      unit: 'año',
+      isDoubleUnit: true,
+      secondUnit: 'años',
+      initialValue: 20,
+    },
+  },
+  {
+    title: 'In the middle, with the unit before the number',
+    properties: {
+      rightLabel: 5000,
+      step: 250,
+      unit: '€',
+      unitPosition: 'left',
+      textCenter: true,
+      initialValue: 1000,
+      padding: true,
+    },
+    taps: [{ on: 'tw-sliding-range', raises: 'update', detail: 2500 }],
+  },
+] satisfies Sample[];
