@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, place, test } from './bench.ts';
 import { finger } from './finger.ts';
 
-const events = ['update', 'twSlideChange', 'eventRangeHour', 'valueChanged'];
+const events = ['update', 'twSlideChange', 'eventRangeHour', 'valueChanged', 'unlocked'];
 const trackEvents = ['lineTouched', 'sliderMoved', 'sliderReleased'];
 
 /** Where the thumbs stand, in percent of their way. */
@@ -45,22 +45,25 @@ const all: [tag: string, properties: Record<string, unknown>][] = [
 ];
 
 for (const [tag, properties] of all) {
-  test(`${tag}: the page scrolls under a finger, and a tap sets the value`, async ({ page }) => {
+  test(`${tag}: a tap sets the value, and the page scrolls under a finger`, async ({ page }) => {
     const { element, raised } = await place(page, tag, properties, events);
     await page.evaluate(() => (document.body.style.minHeight = '3000px'));
-    const before = await thumbs(element);
     const thumb = await finger(page);
-    await thumb.down(element.locator('tw-sliding-range'), 0.2);
+    const line = element.locator('tw-sliding-range');
+    await thumb.down(line, 0.2);
+    await thumb.up();
+    await expect.poll(raised).not.toEqual([]);
+
+    const before = [await raised(), await thumbs(element)];
+    await thumb.down(line, 0.7);
     await thumb.move(4, -150);
     await thumb.up();
     await expect.poll(() => page.evaluate(() => scrollY)).toBeGreaterThan(80);
-    expect(await raised()).toEqual([]);
-    expect(await thumbs(element)).toEqual(before);
-
-    await page.evaluate(() => scrollTo(0, 0));
-    await thumb.down(element.locator('tw-sliding-range'), 0.2);
-    await thumb.up();
-    await expect.poll(raised).not.toEqual([]);
+    // A touch that only ends a scrolling is followed by no click.
+    for (const event of ['pointerdown', 'pointerup']) {
+      await line.locator('.track').dispatchEvent(event, { isPrimary: true, pointerType: 'touch' });
+    }
+    expect([await raised(), await thumbs(element)]).toEqual(before);
   });
 
   test(`${tag}: properties that come late, in any order, show the same`, async ({ page }) => {
@@ -108,7 +111,7 @@ test('a track moves the nearer thumb, which pushes the other along', async ({ pa
 test('a value stands where the finger left it, and then where a button or the page puts it', async ({
   page,
 }) => {
-  const { element, call, raised } = await place(
+  const { element, set, call, raised } = await place(
     page,
     'tw-slider-range-buttons',
     { ...euros, initialValue: 50 },
@@ -117,6 +120,7 @@ test('a value stands where the finger left it, and then where a button or the pa
   const value = element.locator('.value');
   await draw(page, element, 50, 63, 64);
   await expect(value).toHaveText('60 €');
+  await set({ initialValue: 60 });
   expect(await thumbs(element)).toEqual([expect.closeTo(64, 0)]);
   await element.getByRole('button').first().click();
   await expect(value).toHaveText('55 €');
@@ -190,6 +194,31 @@ test('a step is chosen when the thumb reaches it, and settles on the nearest', a
   await draw(page, element, 50, 30, 24);
   expect(await told()).toEqual([1, 2, 3, 1, 1]);
   await expect(element.locator('.active.label')).toHaveText('Bajo');
+});
+
+test('a swipe unlocks once, and the knob takes no other before it is back', async ({ page }) => {
+  const { element, raised } = await place(page, 'tw-emergency-button-swipe', { text: 'Llamar' }, events);
+  const thumb = await finger(page);
+  const swipe = async (distance: number) => {
+    await thumb.down(element.locator('.line').first(), 0.08);
+    for (const step of [distance + 6, -3, -3]) await thumb.move(step);
+    await thumb.up();
+  };
+  await swipe(100);
+  expect(await raised()).toEqual([]);
+  await swipe(200);
+  await thumb.down(element.locator('.line').first(), 0.95);
+  await thumb.move(-20);
+  await thumb.up();
+  expect(await raised()).toHaveLength(1);
+  await expect(element.locator('.returning')).toHaveCount(0);
+  await swipe(200);
+  expect(await raised()).toHaveLength(2);
+  await expect(element.locator('.returning')).toHaveCount(0);
+  await element.getByRole('button').click();
+  expect(await raised(), 'after a tap').toHaveLength(2);
+  await element.getByRole('button').press('Enter');
+  expect(await raised(), 'after a key').toHaveLength(3);
 });
 
 test('a stepper starts again within new limits, and tells of it once', async ({ page }) => {
