@@ -16,6 +16,8 @@ import {
   weeksOfMonth,
   writeDay,
   writeMoment,
+  writeRecent,
+  yesterdayName,
 } from './dates.ts';
 
 const day = (text: string) => readDay(text)!;
@@ -47,12 +49,36 @@ test.each([
 test.each([
   ['2026-03-05', '05/03/2026 00:00'],
   ['2026-03-05T09:04', '05/03/2026 09:04'],
-  ['03/05/2026', '05/03/2026 00:00'],
+  [new Date(2026, 2, 5, 9, 4).getTime(), '05/03/2026 09:04'],
+  ['05/03/2026', '05/03/2026 00:00'],
+  ['5/3/2026 9:04', '05/03/2026 09:04'],
+  ['31/02/2026 09:04', undefined],
+  ['05/13/2026', undefined],
+  ['05/03/2026 25:00', undefined],
   ['soon', undefined],
+  ['', undefined],
+  [null, undefined],
 ])('%s is the moment %s', (text, written) => {
   const read = readMoment(text);
   expect(read && writeMoment(read, 'DD/MM/YYYY HH:mm')).toBe(written);
-  expect(readStandardDay(text)).toEqual(readDay(written?.slice(0, 10)));
+});
+
+test.each([
+  ['2026-03-05', '05/03/2026'],
+  ['2026-03-05T09:04', '05/03/2026'],
+  ['03/05/2026', '05/03/2026'],
+  ['soon', undefined],
+])('%s is the standard day %s', (text, written) => {
+  expect(readStandardDay(text)).toEqual(readDay(written));
+});
+
+test('recent moments are told by a word', () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 30, 0, 1), toFake: ['Date'] });
+  const words = { today: 'hoy', yesterday: 'ayer' };
+  const told = ['30/03/2026 23:59', '29/03/2026 23:59', '28/03/2026', '31/03/2026'].map((text) =>
+    writeRecent(readMoment(text)!, words, 'D MMM', 'es'),
+  );
+  expect(told).toEqual(['hoy', 'ayer', '28 mar', '31 mar']);
 });
 
 test.each([
@@ -139,6 +165,7 @@ test('names and half hours', () => {
   expect(dayNames('en', 'narrow')).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
   expect(dayNames('es', 'long', true)[0]).toBe('lunes');
   expect([monthNames('en')[0], monthNames('es')[11]]).toEqual(['January', 'diciembre']);
+  expect(['es', '', 'de_AT!'].map(yesterdayName)).toEqual(['ayer', 'yesterday', 'yesterday']);
   expect([halfHours.length, halfHours[0], halfHours[19], halfHours[47]]).toEqual([
     48,
     '00:00',

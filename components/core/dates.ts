@@ -41,16 +41,38 @@ export function writeDay(day: Day, pattern = 'DD/MM/YYYY', locale = 'en'): strin
   return writeMoment(dateOf(day), pattern, locale);
 }
 
-/** Reads a standard date, with or without a time, or "MM/DD/YYYY"; a date alone is its midnight here. */
-export function readMoment(text: string): Date | undefined {
-  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(text) ? `${text}T00:00` : text);
+/** Reads a standard date or "DD/MM/YYYY", each with or without a time; a date alone is its midnight here. */
+export function readMoment(text: string | number | null | undefined): Date | undefined {
+  const [date = '', time = '00:00'] = String(text ?? '').split(' ');
+  if (!/^\d+\//.test(date)) return readStandardMoment(text ?? '');
+  const [day, minutes] = [readDay(date), readTime(time)];
+  return day && minutes !== undefined ? new Date(day.year, day.month - 1, day.day, 0, minutes) : undefined;
+}
+
+/** The day of a standard date or, unlike `readMoment`, of "MM/DD/YYYY". */
+export function readStandardDay(text: string): Day | undefined {
+  const date = readStandardMoment(text);
+  return date && dayOf(date);
+}
+
+function readStandardMoment(text: string | number): Date | undefined {
+  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(String(text)) ? `${text}T00:00` : text);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-/** The day of what `readMoment` reads. */
-export function readStandardDay(text: string): Day | undefined {
-  const date = readMoment(text);
-  return date && dayOf(date);
+/** What `writeRecent` calls these days, unless the page has other words. */
+export const recentDays = { today: 'Today', yesterday: 'Yesterday' };
+
+/** A moment by a word of its own when it is of today or yesterday, otherwise as `writeMoment` writes it. */
+export function writeRecent(
+  date: Date,
+  words: typeof recentDays | null | undefined,
+  pattern: string,
+  locale?: string,
+): string {
+  const { today, yesterday } = words ?? recentDays;
+  const days = daysFromToday(dayOf(date));
+  return days === 0 ? today : days === -1 ? yesterday : writeMoment(date, pattern, locale);
 }
 
 /** What stands in [brackets] is written as it is. Only a pattern with names needs the locale. */
@@ -180,16 +202,25 @@ export function dayNames(locale: string, length: NameLength = 'long', mondayFirs
   return countFrom(mondayFirst ? 8 : 7, 7).map((day) => format.format(new Date(2024, 0, day)));
 }
 
+/** "yesterday", "ayer". */
+export function yesterdayName(locale: string): string {
+  return new Intl.RelativeTimeFormat(known(locale), { numeric: 'auto' }).format(-1, 'day');
+}
+
 /** They take long to make. */
 const nameFormats: Record<string, Intl.DateTimeFormat> = {};
 
-/** Names are English where the locale is none that the browser can read. */
 function nameFormat(locale: string, part: 'month' | 'weekday', length: NameLength): Intl.DateTimeFormat {
-  const make = (language: string) => new Intl.DateTimeFormat(language, { [part]: length });
-  const key = `${locale} ${part} ${length}`;
+  return (nameFormats[`${locale} ${part} ${length}`] ??= new Intl.DateTimeFormat(known(locale), {
+    [part]: length,
+  }));
+}
+
+/** Names are English where the locale is none that the browser can read. */
+function known(locale: string): string {
   try {
-    return (nameFormats[key] ??= make(locale));
+    return Intl.getCanonicalLocales(locale)[0] ?? 'en';
   } catch {
-    return (nameFormats[key] = make('en'));
+    return 'en';
   }
 }

@@ -97,7 +97,7 @@ export class TwMessagesBaloon {
     if (!msg) return null;
     const isOwn = !!msg.agent === !!this.appAgent;
     const author = this.authorName(isOwn);
-    const sent = readMoment(msg.createdAt ?? '');
+    const sent = readMoment(msg.createdAt);
     return (
       <div class={{ line: true, own: isOwn, 'with-avatar': this.showAvatar }}>
         {!isOwn && this.showAvatar && (
