@@ -6,11 +6,13 @@ const themes = /:root[^{}]*{[^}]*}/g;
 /** The rules of a stylesheet that start with `:root`: they belong on the document, never into the tag's own style. */
 export const themeOf = (css: string): string => (css.match(themes) ?? []).join('\n');
 
+const letterSpacing = (part: string): string => `letter-spacing: var(--tw-${part}-letter-spacing);`;
+
 /**
  * What the library's stylesheets may write beside CSS:
  * - `@text title body black;` styles a text part: family, size, line height and colour come from `--tw-<title>-…`, and
  *   where these are not set from the text style and colour of the type scale, or with `@text title inherit;` from the
- *   element around it;
+ *   element around it; `--tw-<title>-letter-spacing` has nothing behind it;
  * - `@lines 2;` cuts a text after so many lines with an ellipsis.
  */
 function expand(css: string): string {
@@ -18,6 +20,7 @@ function expand(css: string): string {
     .replace(/@text ([\w-]+) inherit;/g, (_, part: string) =>
       ['font-family', 'font-size', 'line-height', 'color']
         .map((property) => `${property}: var(--tw-${part}-${property}, inherit);`)
+        .concat(letterSpacing(part))
         .join(' '),
     )
     .replace(/@text ([\w-]+) ([\w-]+) ([\w-]+);/g, (_, part: string, style: string, colour: string) => {
@@ -28,6 +31,7 @@ function expand(css: string): string {
         token('font-size'),
         token('line-height'),
         token('color', `color-typography-${colour}`),
+        letterSpacing(part),
       ].join(' ');
     })
     .replace(/@lines 1;/g, 'display: block; overflow: hidden; text-overflow: ellipsis; white-space: nowrap;')
