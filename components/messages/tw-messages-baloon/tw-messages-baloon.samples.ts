@@ -16,7 +16,12 @@ const msg = {
   createdAt: '2026-03-05T09:07:00',
   showAvatar: true,
 };
-const reply = { ...msg, agent: true, username: 'Luis Ortega', content: 'Perfecto, el jueves a las diez.' };
+const reply = {
+  ...msg,
+  agent: true,
+  username: 'Luis Ortega',
+  content: 'Perfecto, el jueves a las diez.\n¿Llevo la póliza?',
+};
 const picture = './assets/img/icons/default.jpg';
 
 export default [

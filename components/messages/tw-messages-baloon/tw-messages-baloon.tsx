@@ -20,7 +20,7 @@ export interface ChatMessage {
   /** The address of the image that is shown. */
   thumbnail?: string;
   read: boolean;
-  createdAt: string;
+  createdAt: string | number;
   /** The last of a run of messages: it has the avatar and the tail. */
   showAvatar?: boolean;
 }
