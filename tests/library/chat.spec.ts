@@ -87,3 +87,114 @@ test('a balloon stands on its side, with the name that its reader needs', async 
   }
   await expect(element.locator('.status')).toHaveText('14:05');
 });
+
+test('a message goes out as it stands on the screen, however it got there', async ({ page }) => {
+  const events = ['eventMessage', 'eventShowPreview'];
+  const { element, get, raised } = await place(page, 'tw-input-footer', { activeInput: true }, events);
+  const field = element.locator('textarea');
+  await field.focus();
+  await page.keyboard.insertText('Mire: ');
+  await field.press('a');
+  await field.press('Enter');
+  await page.keyboard.insertText('x'.repeat(73));
+  await element.getByRole('button', { name: 'Enviar' }).tap();
+  const [text, tooLong] = ['Mire: a\n', 'Mire: a\n' + 'x'.repeat(73)];
+  expect(await raised()).toEqual([
+    ['eventShowPreview', 'Mire: '],
+    ['eventShowPreview', 'Mire: a'],
+    ['eventShowPreview', text],
+    ['eventShowPreview', tooLong],
+  ]);
+  await expect(field, 'a text that is too long stays').toHaveValue(tooLong);
+
+  await field.press('Backspace');
+  await element.getByRole('button', { name: 'Enviar' }).tap();
+  expect((await raised()).slice(-2)).toEqual([
+    ['eventMessage', tooLong.slice(0, -1)],
+    ['eventShowPreview', ''],
+  ]);
+  expect(await get('userMessage')).toBe('');
+  await expect(field, 'the keyboard stays for the next message').toBeFocused();
+});
+
+test('Enter sends once where it sends at all, and the next letter is not lost', async ({ page }) => {
+  const properties = { activeInput: true, isNativeApp: false, onFocus: true };
+  const { element, raised } = await place(page, 'tw-input-footer', properties, ['eventMessage']);
+  const field = element.locator('textarea');
+  await expect(field).toBeFocused();
+  await field.dispatchEvent('keydown', { key: 'Enter', isComposing: true });
+  await page.keyboard.type('Hola');
+  await page.keyboard.down('Enter');
+  await page.keyboard.down('Enter');
+  await page.keyboard.press('a');
+  await page.keyboard.up('Enter');
+  expect(await raised()).toEqual([['eventMessage', 'Hola']]);
+  await expect(field).toHaveValue('a');
+});
+
+test('a recording ends with the touch, also when dictated text has taken the microphone away', async ({
+  page,
+}) => {
+  const properties = { activeInput: true, micActive: true };
+  const events = ['eventMicStarted', 'eventMicEnded'];
+  const { element, raised, set, get } = await place(page, 'tw-input-footer', properties, events);
+  const mic = element.locator('.mic');
+  const thumb = await finger(page);
+  await thumb.down(mic);
+  expect(await get('micIcon')).toBe('ios-mic');
+  await set({ userMessage: 'Dictado' });
+  await expect(mic).toBeHidden();
+  await thumb.up();
+  await expect.poll(raised).toEqual(events.map((event) => [event, null]));
+
+  await set({ userMessage: '' });
+  await mic.dispatchEvent('touchstart');
+  await mic.dispatchEvent('touchcancel');
+  expect(await raised()).toHaveLength(4);
+  expect(await get('micIcon')).toBe('ios-mic-outline');
+});
+
+test('the page has files chosen, also the same one again', async ({ page }) => {
+  const { element, raised } = await place(page, 'tw-input-footer', { activeInput: true }, ['eventPostFile']);
+  for (const count of [1, 2]) {
+    const chooser = page.waitForEvent('filechooser');
+    await element.evaluate((host) =>
+      host.shadowRoot?.querySelector<HTMLElement>('#chat-file-upload-input')?.click(),
+    );
+    await (await chooser).setFiles({ name: 'foto.png', mimeType: 'image/png', buffer: Buffer.from('') });
+    await expect.poll(raised).toHaveLength(count);
+  }
+});
+
+test("a composer that isn't active neither writes nor reports", async ({ page }) => {
+  const { element, raised } = await place(page, 'tw-input-footer', { userMessage: 'Hola' }, [
+    'eventMessage',
+    'eventShowFile',
+  ]);
+  await expect(element.locator('textarea')).toBeDisabled();
+  for (const icon of await element.locator('fieldset button:visible').all())
+    await icon.click({ force: true });
+  expect(await raised()).toEqual([]);
+});
+
+test('a link that was closed can be shown again, under its short form', async ({ page }) => {
+  const { element, get, set } = await place(page, 'tw-input-footer', { activeInput: true });
+  const link = element.locator('tw-preview-link a');
+  for (const [url, short] of [
+    ['https://www.example.org/hogar?a=1', 'https://www.example.org'],
+    ['Https://www.seguros.example.org', 'Https://www.seguros.example'],
+    ['http://www.a%20b.es', 'http://www.a%20b.es'],
+    ['https://example.org', ''],
+    ['HTTPS://www.example.org', ''],
+    ['https://www.example.o', ''],
+  ] as const) {
+    await set({ url, animationShowPreviewLink: 'show' });
+    await expect.soft(link, url).toHaveText(short);
+    await expect.soft(link, url).toHaveAttribute('href', url);
+  }
+  await element.locator('.close').tap();
+  await expect(link).toBeHidden();
+  expect(await get('animationShowPreviewLink')).toBe('hide');
+  await set({ url: 'https://www.example.org', animationShowPreviewLink: 'show' });
+  await expect(link).toBeVisible();
+});
