@@ -1,3 +1,4 @@
+import { test as alone } from '../fixtures.ts';
 import { expect, place, test } from './bench.ts';
 import { finger } from './finger.ts';
 
@@ -197,4 +198,53 @@ test('a link that was closed can be shown again, under its short form', async ({
   expect(await get('animationShowPreviewLink')).toBe('hide');
   await set({ url: 'https://www.example.org', animationShowPreviewLink: 'show' });
   await expect(link).toBeVisible();
+});
+
+test('a conversation is named after the other side, without the gaps of missing fields', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-user', { level: true, street: true });
+  const user = { username: 'ana77', name: 'Ana', surname: 'Gil', body: 'Hola', agentUsername: 'luis' };
+  for (const [properties, fields, texts] of [
+    [{}, { type: 'chat', nps: 0 }, ['Ana Gil', 'NPS: 0']],
+    [{ showPersonalUserInformation: true }, { level: 'Oro' }, ['ana77', 'Level: Oro']],
+    [{}, { type: 'prospect_chat', addressCity: 'Soria' }, ['Gil, Ana', 'Soria']],
+    [{}, { type: 'prospect_chat', name: '' }, ['Gil']],
+    [{}, { type: 'prospect_chat', surname: null }, ['ana77']],
+    [{ appAgent: false }, { type: 'chat', nps: 9 }, ['luis']],
+    [{ appAgent: false, lastMessage: true }, { type: 'claim_update' }, ['Hola', 'Hola']],
+  ] as const) {
+    await set({
+      appAgent: true,
+      lastMessage: false,
+      showPersonalUserInformation: false,
+      ...properties,
+      user: { ...user, ...fields },
+    });
+    await expect.soft(element.locator('.texts span'), JSON.stringify([properties, fields])).toHaveText(texts);
+  }
+});
+
+alone('chats and comments tell recent days by a word', async ({ page }) => {
+  await page.clock.setFixedTime(new Date(2021, 0, 6, 0, 1));
+  const chat = await place(page, 'tw-user', { locale: 'es' });
+  for (const [chatDate, text] of [
+    ['2021-01-06T09:07', '09:07'],
+    ['05/01/2021 23:59', 'ayer'],
+    ['2021-01-07', '07/01/21'],
+    [null, ''],
+  ]) {
+    await chat.set({ user: { type: 'chat', chatDate } });
+    await expect.soft(chat.element.locator('.date')).toHaveText(text!);
+  }
+
+  const comment = await place(page, 'tw-user-comment', { commentDateActive: true });
+  for (const [commentDate, dateFormat, text] of [
+    ['2021-01-06T09:07', undefined, 'Today'],
+    ['2021-01-05', undefined, 'Yesterday'],
+    ['2021-01-04T15:05', undefined, 'Mo Jan 03:05'],
+    ['2021-01-06', '', '2021-01-06'],
+    ['Hace poco', undefined, 'Hace poco'],
+  ]) {
+    await comment.set({ commentDate, dateFormat: dateFormat ?? 'dd MMM hh:mm' });
+    await expect.soft(comment.element.locator('.date')).toHaveText(text!);
+  }
 });
