@@ -1,0 +1,27 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties: 'imagePath:S customerName:S customerSurname:S backgroundImage:S',
+} satisfies Row;
+
+const properties = {
+  imagePath: './assets/img/icons/default.jpg',
+  customerName: 'Ana',
+  customerSurname: 'Pérez',
+};
+
+export default [
+  {
+    title: 'Over a picture',
+    properties: { ...properties, backgroundImage: './assets/img/banner1-mediador.png' },
+    taps: [{ on: '.avatar', raises: 'imageClick' }],
+  },
+  {
+    title: 'Long names',
+    properties: {
+      ...properties,
+      customerName: 'María de los Ángeles',
+      customerSurname: 'Fernández de Córdoba',
+    },
+  },
+] satisfies Sample[];
