@@ -1,0 +1,9 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = { properties: 'detailType:S padding:B' } satisfies Row;
+
+export default [
+  { title: 'A policy', properties: { detailType: 'policy', padding: true } },
+  { title: 'A claim', properties: { detailType: 'claim', padding: true } },
+  { title: 'Anything else', properties: { padding: true } },
+] satisfies Sample[];
