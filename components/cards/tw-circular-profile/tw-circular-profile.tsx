@@ -33,7 +33,7 @@ export class TwCircularProfile {
   render() {
     const hasIcon = given(this.textIcon);
     return (
-      <div class={{ profile: true, complete: hasIcon }}>
+      <div class="profile">
         <Avatar
           picture={this.imgProfile === noPicture ? iconPath(noPicture) : this.imgProfile}
           label={ownLabel('Foto', 'Picture')}
@@ -41,7 +41,7 @@ export class TwCircularProfile {
         />
         <div class="circle" style={{ background: this.backgroundColor }}>
           <input
-            class="name"
+            class={`name ${hasIcon ? 'input-name-complete' : 'input-only-name'}`}
             type="text"
             value={this.valueInput ?? ''}
             placeholder={this.placeholder}
@@ -60,7 +60,11 @@ export class TwCircularProfile {
           )}
           {hasIcon && <span class="icon-text">{this.textIcon}</span>}
           {given(this.link) && (
-            <button type="button" class="link touch-target" onClick={(event) => this.eventlink.emit(event)}>
+            <button
+              type="button"
+              class={`link touch-target ${hasIcon ? 'link-complete' : 'link-only-name'}`}
+              onClick={(event) => this.eventlink.emit(event)}
+            >
               {this.link}
             </button>
           )}

@@ -15,7 +15,7 @@ export class TwDialogCard {
 
   render() {
     return (
-      <div class={{ space: this.padding }}>
+      <div class={{ 'shape-padding': this.padding }}>
         <div class={{ box: true, white: this.isBackgroundWhite }}>
           {this.dialogCardList?.map(({ titleUp, texts }) => [
             <div class="title">{titleUp}</div>,

@@ -24,7 +24,7 @@ export class TwEditableFieldCard {
 
   render() {
     return (
-      <Row padding={this.padding}>
+      <Row class={{ 'shape-padding': this.padding }}>
         <div class="texts title">{this.cardTitle}</div>
         <IconButton
           class="touch-target"

@@ -22,7 +22,7 @@ export class TwGreyCard {
     const heading = firstGiven(this.componentText, this.componentTitle);
     const description = <div class="description">{this.description}</div>;
     return (
-      <Row alignTop padding={this.padding}>
+      <Row alignTop class={{ 'shape-grey': true, 'shape-padding': this.padding }}>
         <div class="texts">{given(heading) ? <div class="title">{heading}</div> : description}</div>
         {this.iconRightActive && (
           <IconButton

@@ -56,7 +56,7 @@ export class TwProfile {
 
   render() {
     return (
-      <div class={{ profile: true, padding: this.padding }}>
+      <div class={{ profile: true, 'shape-padding': this.padding }}>
         <Avatar picture={iconPath(this.icon1)} />
         <div class="corner">
           {this.showIcon && this.renderMark()}
