@@ -11,6 +11,8 @@ export interface Sample {
   content?: string;
   /** Inline style of the element, for tags that fill the place they are given. */
   style?: string;
+  /** Takes the showcase's whole width, like the page's in which the tag stands. */
+  wide?: boolean;
   /** A method to call once the element is drawn. */
   call?: string;
   /** What to tap, one after the other, and what the element then raises. */

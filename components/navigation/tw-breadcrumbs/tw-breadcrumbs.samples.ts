@@ -5,6 +5,7 @@ export const row = { properties: 'breadcrumbs:O backLabel:S' } satisfies Row;
 export default [
   {
     title: 'Three pages',
+    wide: true,
     properties: { backLabel: 'Volver', breadcrumbs: ['Seguros', 'Hogar', 'Multirriesgo de comunidades'] },
     taps: [{ on: '.previous', raises: 'goBackTo', detail: 1 }],
   },

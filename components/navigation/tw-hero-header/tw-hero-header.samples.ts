@@ -48,6 +48,7 @@ const omar = {
 export default [
   {
     title: 'Two agents, each with their own actions',
+    wide: true,
     properties: { agentsImage: [carmen, omar] },
     style,
     taps: [
@@ -59,6 +60,7 @@ export default [
   },
   {
     title: 'One agent, and quick actions over the edge',
+    wide: true,
     properties: {
       agentsImage: [omar],
       isCtaConfiguration: true,

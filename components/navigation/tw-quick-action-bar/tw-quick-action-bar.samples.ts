@@ -21,6 +21,7 @@ const agents = [
 export default [
   {
     title: 'Three actions and, in large windows, two agents',
+    wide: true,
     properties: { ctas, agents },
     taps: [
       { on: '.action:nth-child(2) .label', raises: 'clickedCta', detail: 'claim' },
@@ -29,6 +30,7 @@ export default [
   },
   {
     title: 'Still loading',
+    wide: true,
     properties: { isLazyLoadingActive: true, isCtaAnimationPresent: true, isAgentAnimationPresent: true },
   },
 ] satisfies Sample[];
