@@ -82,7 +82,7 @@ test.describe('tab menu', () => {
       element
         .getByRole('button')
         .nth(index)
-        .evaluate((tab) => tab.offsetTop);
+        .evaluate((tab: HTMLElement) => tab.offsetTop);
     expect(await top(3)).toBe(await top(0));
     await element.evaluate((menu) => (menu.style.width = '386px'));
     await expect.poll(async () => (await top(3)) - (await top(0))).toBeGreaterThan(200);
