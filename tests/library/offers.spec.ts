@@ -1,0 +1,78 @@
+import { expect, place, test } from './bench.ts';
+
+test('what an offer tells more slides open, and is out of reach while closed', async ({ page }) => {
+  const { element, raised, set } = await place(
+    page,
+    'tw-offer-card-container',
+    { type: 'complex', closedText: 'Más', openedText: 'Menos', innerHTML: '<button>Leer</button>' },
+    ['readMoreClick'],
+  );
+  const more = element.getByRole('button', { name: 'Leer' });
+  await expect(more).toBeHidden();
+  await element.getByText('Más').click();
+  await expect(more).toBeVisible();
+  await set({ innerHTML: '<button>Leer</button><p style="height: 900px"></p>' });
+  await element.getByText('Menos').click();
+  await expect(more).toBeHidden();
+  expect((await raised()).map(([, detail]) => (detail as { action: string }).action)).toEqual([
+    'open',
+    'close',
+  ]);
+});
+
+test('a description gets the whole lines that have room, also after later texts', async ({ page }) => {
+  const long = 'Las mismas coberturas que en su casa. '.repeat(20);
+  const { element, set } = await place(page, 'tw-offer-card-with-action', {
+    areWidthAndHeightAuto: true,
+    isEllipsisPresent: false,
+    componentText: 'Casa',
+    subtitle: long,
+    linkText: 'Ver',
+  });
+  const lines = () =>
+    element
+      .locator('.label')
+      .first()
+      .evaluate((label) => Number(label.style.webkitLineClamp));
+  const height = (value: number) => element.evaluate((card, px) => (card.style.height = `${px}px`), value);
+  await height(400);
+  await expect.poll(lines).toBeGreaterThan(6);
+  const many = await lines();
+  await height(300);
+  await expect.poll(lines).toBe(many - 5);
+  await set({ subtitle2: 'Hasta el lunes' });
+  await expect.poll(lines).toBe(many - 6);
+  await set({ subtitle2: '' });
+  await height(400);
+  await expect.poll(lines).toBe(many);
+});
+
+test('a quote writes its total by the habits of a country, and what is no currency as it is', async ({
+  page,
+}) => {
+  const { element, set } = await place(page, 'tw-estimate-quote', { total: 12345.5 });
+  const value = element.locator('.value');
+  for (const [properties, written] of [
+    [{}, '12.345,50 €'],
+    [{ currency: '£' }, '12.345,50 £'],
+    [{ currency: 'JPY', country: 'en_US' }, '12.346 ¥'],
+    [{ currency: 'EUR', country: 'en-US', total: 0 }, '€0.00'],
+    [{ total: null }, ''],
+  ] as const) {
+    await set(properties);
+    await expect(value).toHaveText(written.replace(' ', '\u00a0'));
+  }
+});
+
+test('the button of a quote comes with the first tap in a small window', async ({ page }) => {
+  const { element, raised } = await place(page, 'tw-estimate-quote', { total: 9, textButton: 'Contratar' }, [
+    'buttonClicked',
+  ]);
+  const button = element.getByRole('button', { name: 'Contratar' });
+  await expect(button).toBeHidden();
+  await element.tap();
+  await button.tap();
+  expect(await raised()).toHaveLength(1);
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await expect(button).toBeVisible();
+});
