@@ -1,6 +1,8 @@
 import { Event, h, Prop, type EventEmitter, type FunctionalComponent, type MixedInCtor } from '@stencil/core';
 
-type Raises = Pick<EventEmitter<MouseEvent>, 'emit'>;
+interface Raises {
+  emit(tap: MouseEvent): unknown;
+}
 
 /** A help icon: a tap opens a short text, the next one closes it. */
 export const HelpTip: FunctionalComponent<{

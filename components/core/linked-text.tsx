@@ -1,4 +1,4 @@
-import { h, type EventEmitter, type FunctionalComponent } from '@stencil/core';
+import { h, type FunctionalComponent } from '@stencil/core';
 import { safeAddress } from './addresses';
 import { testPlatform } from './platform';
 
@@ -43,7 +43,7 @@ function clickOnEnter({ key, currentTarget }: KeyboardEvent): void {
  */
 export const LinkedText: FunctionalComponent<{
   parts: ClickableTextPart[] | undefined;
-  hyperlinkClicked: Pick<EventEmitter<LinkTap>, 'emit'>;
+  hyperlinkClicked: { emit(tap: LinkTap): unknown };
 }> = ({ parts, hyperlinkClicked }) => {
   const target = testPlatform('ios') || testPlatform('android') ? '_self' : '_blank';
   return (parts ?? []).map((item) =>
