@@ -8,9 +8,16 @@ interface PopUp {
   close(): void;
   /** Told where the pop-up has its place, and nothing once it is closed. Draw it invisible until it has one. */
   placed(place?: Place): void;
+  /** The side on which the page wants it, whatever the room there. */
+  side?(): Place | undefined;
   /** What the device's own bars take of the window, in pixels. */
   safeArea?(): Partial<SideObject>;
 }
+
+type PopUpRef = Ref & {
+  /** For a tap in a pop-up whose page may have been scrolled since it opened: turns it where it has room now. */
+  turn(): void;
+};
 
 /** A pop-up cut lower than this is out of reach. */
 const leastRoom = 64;
@@ -21,7 +28,7 @@ const air = 8;
  * below that element, or above where only there is room. When there is none, the page scrolls as far as it helps, and the
  * stylesheet cuts the pop-up to `--room`. `--shift` is how far it has to move sideways to be in the window.
  */
-export function popUp({ close, placed, safeArea }: PopUp): Ref {
+export function popUp({ close, placed, side, safeArea }: PopUp): PopUpRef {
   const hold = opened(close);
   let shown: HTMLElement | null | undefined;
   let place: Place | undefined;
@@ -34,12 +41,17 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
     if (!element.offsetHeight) return;
     const height = element.offsetHeight + parseFloat(getComputedStyle(element).marginTop);
 
+    const wanted = side?.();
     let room = await roomAround(owner, element, safeArea?.());
     // Opened by the page, beyond the window's edge.
     const isInSight = Math.min(room.top, room.bottom) > -owner.offsetHeight;
-    if (!isInSight) return place ? undefined : placed((place = 'below'));
-    if (height > room.bottom && height > room.top) {
-      const missing = Math.min(height - room.bottom, room.top);
+    if (!isInSight) return place ? undefined : placed((place = wanted ?? 'below'));
+    const fits = (wanted !== 'above' && height <= room.bottom) || (wanted !== 'below' && height <= room.top);
+    if (!fits) {
+      const missing =
+        wanted === 'above'
+          ? Math.max(room.top - height, -room.bottom)
+          : Math.min(height - room.bottom, room.top);
       scrollerOf(owner)?.scrollBy({ top: missing, behavior: 'instant' });
       room = await roomAround(owner, element, safeArea?.());
     }
@@ -47,13 +59,12 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
     const fitsAbove = height <= room.top;
     const isBelow = height <= room.bottom || (!fitsAbove && room.bottom >= Math.min(leastRoom, room.top));
     // Once above it stays there while it can: a list that gets shorter under the user's typing must not jump.
-    const next = isBelow && !(place === 'above' && fitsAbove) ? 'below' : 'above';
+    const next = wanted ?? (isBelow && !(place === 'above' && fitsAbove) ? 'below' : 'above');
     const taken = next === 'below' ? room.bottom : room.top;
-    element.style.setProperty('--room', `${height > taken ? taken - air : taken}px`);
-
     const [field, box] = [owner.getBoundingClientRect(), element.getBoundingClientRect()];
     const fromStart = field.left - room.left + air - box.left;
     const fromEnd = field.right + room.right - air - box.right;
+    element.style.setProperty('--room', `${height > taken ? taken - air : taken}px`);
     element.style.setProperty('--shift', `${Math.max(fromStart, Math.min(0, fromEnd))}px`);
     if (next !== place) placed((place = next));
   };
@@ -71,7 +82,7 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
     });
   });
 
-  return (element) => {
+  const ref: Ref = (element) => {
     hold(element);
     if (element === shown) return;
     shown = element;
@@ -81,6 +92,13 @@ export function popUp({ close, placed, safeArea }: PopUp): Ref {
     if (place) placed((place = undefined));
     if (element?.parentElement) observer.observe(element.parentElement);
   };
+  return Object.assign(ref, {
+    turn() {
+      if (place !== 'below' || !shown?.parentElement) return;
+      // Not for nothing: to find a place takes long where the list is long.
+      if (shown.getBoundingClientRect().bottom > window.innerHeight) void put(shown, shown.parentElement);
+    },
+  });
 }
 
 /** How far one can see beyond each side of the owner: up to the window's edge, the keyboard, or the end of what scrolls. */
