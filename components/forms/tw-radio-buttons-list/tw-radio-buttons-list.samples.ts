@@ -52,7 +52,7 @@ export default [
       ...tooltip,
     },
     taps: [
-      { on: '.choice:nth-of-type(3) button', raises: 'iconClick' },
+      { on: '.list-row:nth-of-type(3) button', raises: 'iconClick' },
       { on: 'input[id="2"]', raises: 'twClick', detail: 2 },
     ],
   },

@@ -132,7 +132,7 @@ export class TwRadioButtonsList extends Mixin(choiceTooltip, choiceControl, mess
       />
     );
     return (
-      <Row class={{ choice: true, padding: this.padding, tight: this.noSpaceBetweenElements }}>
+      <Row padding={this.padding} class={{ tight: this.noSpaceBetweenElements }}>
         {given(row.leftIcon) && <Icon class="icon" name={row.leftIcon} />}
         {this.radioPosition === 'left' && radio}
         <label class="texts" htmlFor={id}>
