@@ -27,6 +27,16 @@ const openers = {
     field: '.dropdown-position',
     popUp: '.dropdown-open',
   },
+  'a menu of boxes': {
+    tag: 'tw-checkbox-list',
+    properties: {
+      checkboxElementList: towns.map(({ titleUp }) => ({ id: titleUp, description: titleUp })),
+      dropdownOpeningPosition: 'auto',
+    },
+    control: '.selector',
+    field: '.selector',
+    popUp: '.menu',
+  },
   'a tooltip': {
     tag: 'tw-tooltip',
     properties: { ...icons, tooltipText: 'El código que figura en su contrato de agencia.' },
