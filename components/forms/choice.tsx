@@ -26,7 +26,7 @@ export const choiceControl = <Base extends MixedInCtor>(base: Base) => {
   return ChoiceControl;
 };
 
-/** The help icon beside such a control; stands before `choiceControl`. */
+/** The help icon beside such a control, like `helpTip` but for the event `iconClick`; stands before `choiceControl`. */
 export const choiceTooltip = <Base extends MixedInCtor>(base: Base) => {
   class ChoiceTooltip extends base {
     /** Shown while the tooltip is open. */

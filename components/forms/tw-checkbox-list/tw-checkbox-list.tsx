@@ -45,7 +45,7 @@ function summary(selected: CheckboxListItem[], remaining: number): string {
  */
 @Component({
   tag: 'tw-checkbox-list',
-  styleUrls: ['../../core/check.css', '../choice.css', 'tw-checkbox-list.css'],
+  styleUrls: ['../../core/check.css', '../../core/form-control.css', 'tw-checkbox-list.css'],
   shadow: true,
 })
 export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages, formControl, outside) {

@@ -13,6 +13,7 @@ import { choiceControl, choiceTooltip } from '../choice';
   styleUrls: [
     '../../core/row.css',
     '../../core/check.css',
+    '../../core/form-control.css',
     '../choice.css',
     'tw-checkbox-rectangular-error-handling.css',
   ],

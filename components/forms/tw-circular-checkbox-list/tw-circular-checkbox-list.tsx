@@ -26,7 +26,13 @@ export interface CircularCheckboxItem {
 /** Rows to tick under a header that opens and closes them. */
 @Component({
   tag: 'tw-circular-checkbox-list',
-  styleUrls: ['../../core/row.css', '../../core/check.css', '../choice.css', 'tw-circular-checkbox-list.css'],
+  styleUrls: [
+    '../../core/row.css',
+    '../../core/check.css',
+    '../../core/form-control.css',
+    '../choice.css',
+    'tw-circular-checkbox-list.css',
+  ],
   shadow: true,
 })
 export class TwCircularCheckboxList extends Mixin(choiceControl, messages, formControl) {

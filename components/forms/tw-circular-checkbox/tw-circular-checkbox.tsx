@@ -28,7 +28,13 @@ function written({ value, currency, locale }: CurrencyAmount): string {
 /** One thing to tick: an icon, a text with a subtitle, a tooltip or an amount, and the box. */
 @Component({
   tag: 'tw-circular-checkbox',
-  styleUrls: ['../../core/row.css', '../../core/check.css', '../choice.css', 'tw-circular-checkbox.css'],
+  styleUrls: [
+    '../../core/row.css',
+    '../../core/check.css',
+    '../../core/form-control.css',
+    '../choice.css',
+    'tw-circular-checkbox.css',
+  ],
   shadow: true,
 })
 export class TwCircularCheckbox extends Mixin(choiceControl, formControl) {

@@ -10,7 +10,13 @@ import { choiceControl, choiceTooltip } from '../choice';
 /** One radio that stands alone: the user can choose it, and only the page takes the choice back. */
 @Component({
   tag: 'tw-circular-radio-button',
-  styleUrls: ['../../core/row.css', '../../core/check.css', '../choice.css', 'tw-circular-radio-button.css'],
+  styleUrls: [
+    '../../core/row.css',
+    '../../core/check.css',
+    '../../core/form-control.css',
+    '../choice.css',
+    'tw-circular-radio-button.css',
+  ],
   shadow: true,
 })
 export class TwCircularRadioButton extends Mixin(choiceTooltip, choiceControl, formControl) {

@@ -40,7 +40,13 @@ export interface RadioButtonItem {
  */
 @Component({
   tag: 'tw-radio-buttons-list',
-  styleUrls: ['../../core/row.css', '../../core/check.css', '../choice.css', 'tw-radio-buttons-list.css'],
+  styleUrls: [
+    '../../core/row.css',
+    '../../core/check.css',
+    '../../core/form-control.css',
+    '../choice.css',
+    'tw-radio-buttons-list.css',
+  ],
   shadow: true,
 })
 export class TwRadioButtonsList extends Mixin(choiceTooltip, choiceControl, messages, formControl) {
