@@ -9,6 +9,7 @@ interface Gesture {
   onPointerMove(event: PointerEvent): void;
   onPointerUp(event: PointerEvent): void;
   onPointerCancel(event: PointerEvent): void;
+  onTouchMove(event: TouchEvent): void;
   onClickCapture(event: MouseEvent): void;
   onContextMenu(event: MouseEvent): void;
   onDragStart(event: DragEvent): void;
@@ -25,6 +26,8 @@ interface Touch {
   isOver?: boolean;
   /** It is more than a tap: the click that may follow is none. */
   isTaken?: boolean;
+  /** It moves in a way that isn't left to the browser. */
+  isOurs?: boolean;
 }
 
 interface Steps {
@@ -63,6 +66,13 @@ function gesture(browserKeeps: Gesture['data-touch'], { down, move, up, tap }: S
     },
     onPointerUp: end,
     onPointerCancel: end,
+    onTouchMove(event) {
+      if (!last?.isTaken) return;
+      const isSideways = Math.abs(last.x) >= Math.abs(last.y);
+      last.isOurs ??= { 'pan-x': !isSideways, 'pan-y': isSideways, none: true, hold: false }[browserKeeps];
+      // Or the browser takes a flick for the start of a scroll, and for a second the next tap only for its end.
+      if (last.isOurs && event.cancelable) event.preventDefault();
+    },
     onClickCapture(event) {
       // Keyboards and scripts click without a touch, and count as zero clicks.
       if (!last || event.detail === 0) return;
