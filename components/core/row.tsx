@@ -20,10 +20,11 @@ export const Row: FunctionalComponent<{
   alignTop?: boolean;
   /** The runtime has made one text of it when it arrives here. */
   class?: string | Record<string, boolean>;
+  slot?: string;
   /** Null lets the browser show the host's own title over the row. */
   title?: null;
   onClick?: (event: MouseEvent) => void;
-}> = ({ padding, background, alignTop, class: classes, title = noHoverText, onClick }, cells) => (
+}> = ({ padding, background, alignTop, class: classes, slot, title = noHoverText, onClick }, cells) => (
   <div
     class={{
       'list-row': true,
@@ -32,6 +33,7 @@ export const Row: FunctionalComponent<{
       tappable: !!onClick,
       [`${classes ?? ''}`]: true,
     }}
+    slot={slot}
     title={title ?? undefined}
     style={{ backgroundColor: background }}
     onClick={onClick}

@@ -1,0 +1,22 @@
+import { h, type FunctionalComponent } from '@stencil/core';
+import { given } from './given';
+
+/** One of the buttons under a `tw-sliding`: its icon above its text. `core/swipe-button.css` makes it 7.2 rem wide. */
+export const SwipeButton: FunctionalComponent<{
+  /** Any CSS colour; the text gets one that can be read on it. */
+  color?: string;
+  text?: string;
+  onClick: (event: MouseEvent) => void;
+}> = ({ color, text, onClick }, icon) => (
+  <button
+    type="button"
+    slot="buttons"
+    class="swipe-button"
+    title={given(text) ? undefined : 'Button'}
+    style={{ '--swipe-button-color': color ?? '' }}
+    onClick={onClick}
+  >
+    {icon}
+    {given(text) && <span class="swipe-text">{text}</span>}
+  </button>
+);
