@@ -60,7 +60,7 @@ test('a disabled row reports nothing, neither to a finger nor to a keyboard', as
 test('a row that gets other data looks like a new one with them', async ({ page }) => {
   await page.goto('/showcase?tag=none');
   await page.evaluate(watch);
-  for (const { tag } of tags().filter(({ family }) => family === 'rows')) {
+  for (const { tag } of tags().filter(({ family }) => ['rows', 'messages', 'cards'].includes(family))) {
     const { row, samples } = await besides(tag);
     const names = [...(row.properties ?? '').matchAll(/(\w+):/g)].map(([, name = '']) => name);
     const [reused, fresh] = await page.evaluate(
@@ -68,6 +68,7 @@ test('a row that gets other data looks like a new one with them', async ({ page 
         const rows = samples.map((sample) => Object.assign(document.createElement(tag), sample));
         const drawing = async () => {
           await window.atRest();
+          await document.fonts.ready;
           return rows.flatMap(({ shadowRoot }) =>
             window.deep(shadowRoot as ShadowRoot).map((element) => {
               const { x, y, width, height } = element.getBoundingClientRect();
