@@ -20,11 +20,13 @@ platformBrowser()
 
 /** First the library's tags that the screens place, then the others, a few whenever the phone has nothing else to do. */
 async function defineTags(): Promise<void> {
-  const [{ defineCustomElements }, { otherTags }] = await Promise.all([
+  const [{ defineCustomElements }, { otherTags, otherThemes }] = await Promise.all([
     import('library/loader'),
     import('library/tags'),
   ]);
   await defineCustomElements(window, { exclude: otherTags });
+  // Before the app's styles, which may change them.
+  document.head.prepend(Object.assign(document.createElement('style'), { textContent: otherThemes }));
   const few = 20;
   for (let defined = 0; defined < otherTags.length; defined += few) {
     await whenIdle();

@@ -2,15 +2,18 @@ import { globSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { OutputTargetCustom } from '@stencil/core/internal';
 import { angularOutputTarget } from '@stencil/angular-output-target';
+import { themesOf } from './look.ts';
 
 const proxies = resolve('dist/library-angular/proxies.ts');
 const directives = resolve('dist/library-angular/directives.ts');
 const tags = resolve('dist/library-angular/tags.ts');
+const themes = resolve('dist/library-angular/themes.css');
 
 /**
  * Angular components, as `DIRECTIVES` of "library/angular", for the tags that these templates place; they check the
  * tags' properties. While somebody develops, every tag has one, since a template may place another at any time.
- * `otherTags` of "library/tags" names the tags that can wait: no template needs them.
+ * `otherTags` of "library/tags" names the tags that can wait, since no template needs them, and `otherThemes` is what they
+ * need from the document; "themes.css" has it for the rest.
  */
 export function angularComponents(templates: string): OutputTargetCustom {
   const target = angularOutputTarget({
@@ -42,7 +45,13 @@ export function angularComponents(templates: string): OutputTargetCustom {
       const others = build.components
         .filter(({ tagName, dependents }) => ![tagName, ...dependents].some((tag) => placed.includes(tag)))
         .map(({ tagName }) => tagName);
-      await compiler.fs.writeFile(tags, `export const otherTags: string[] = ${JSON.stringify(others)};\n`);
+      const otherThemes = await themesOf('components', (tag) => others.includes(tag));
+      await compiler.fs.writeFile(
+        tags,
+        `export const otherTags: string[] = ${JSON.stringify(others)};
+export const otherThemes = ${JSON.stringify(otherThemes)};\n`,
+      );
+      await compiler.fs.writeFile(themes, await themesOf('components', (tag) => !others.includes(tag)));
     },
   };
 }
