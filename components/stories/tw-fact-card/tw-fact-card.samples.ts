@@ -1,0 +1,25 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties:
+    'titleUp:S componentSubtitle:S texts:O hideLinkWithIcon:B textLink:S iconLink:S iconSize:B paddingIconLink:B background:B padding:B isCard:B',
+} satisfies Row;
+
+const texts = ['Daños por agua', 'Robo, también en el trastero', 'Responsabilidad frente a los vecinos'];
+
+export default [
+  {
+    title: 'Framed, with a link',
+    properties: {
+      isCard: true,
+      padding: true,
+      titleUp: 'Lo que cubre',
+      componentSubtitle: 'Su seguro de hogar incluye:',
+      texts,
+      textLink: 'Ver todo',
+      iconLink: 'ios-arrow-forward',
+    },
+    taps: [{ on: 'tw-link-with-icon .text', raises: 'checkEvent' }],
+  },
+  { title: 'The list alone', properties: { texts, hideLinkWithIcon: true } },
+] satisfies Sample[];
