@@ -1,6 +1,6 @@
 import { h, Listen, Prop, State, type FunctionalComponent, type MixedInCtor } from '@stencil/core';
 import { monthNames, type Day } from './dates';
-import { IconButton } from './icon';
+import { Icon } from './icon';
 import { textScale } from './lengths';
 import { pageLanguage, testPlatform } from './platform';
 
@@ -49,14 +49,26 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
   return Calendar;
 };
 
-/** An arrow in a calendar's header; `label` names what it leads to. */
+/**
+ * An arrow in a calendar's header; `label` names what it leads to. One that leads nowhere keeps the focus, unlike a
+ * disabled button: Escape and the phone's back key are heard there.
+ */
 export const HeaderArrow: FunctionalComponent<{
   icon: string;
   label: string;
   class?: string;
+  disabled?: boolean;
   onClick: () => void;
-}> = ({ icon, ...button }) => (
-  <IconButton name={icon} glyph size="24px" color="rgba(153, 153, 153, 1)" {...button} />
+}> = ({ icon, label, class: classes, disabled = false, onClick }) => (
+  <button
+    type="button"
+    class={classes}
+    aria-label={label}
+    aria-disabled={String(disabled)}
+    onClick={disabled ? undefined : onClick}
+  >
+    <Icon name={icon} glyph size="24px" color="rgba(153, 153, 153, 1)" />
+  </button>
 );
 
 /** The end of a choice. Where nothing can be confirmed yet, `confirmed` is missing. */

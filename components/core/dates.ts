@@ -151,6 +151,11 @@ export function compareDays(one: Day, other: Day): number {
   return one.year - other.year || one.month - other.month || one.day - other.day;
 }
 
+/** Whether the day lies between two others or is one of them; one that is missing sets no limit. */
+export function isWithin(day: Day, earliest: Day | undefined, latest: Day | undefined): boolean {
+  return !(earliest && compareDays(day, earliest) < 0) && !(latest && compareDays(day, latest) > 0);
+}
+
 export function daysOfMonth(year: number, month: number): number {
   return new Date(year, month, 0).getDate();
 }

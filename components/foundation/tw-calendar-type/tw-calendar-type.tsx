@@ -2,9 +2,9 @@ import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/co
 import { calendar, centreOnAndroid, HeaderArrow, MonthGrid, type DayCell } from '../../core/calendar';
 import {
   addMonths,
-  compareDays,
   dayNames,
   isSameMonth,
+  isWithin,
   monthGrid,
   readDay,
   today,
@@ -78,12 +78,8 @@ export class TwCalendarType extends Mixin(calendar) {
   }
 
   private isDisabled(day: Day): boolean {
-    const [earliest, latest] = [readDay(this.minDate), readDay(this.maxDate)];
-    return (
-      (earliest !== undefined && compareDays(day, earliest) < 0) ||
-      (latest !== undefined && compareDays(day, latest) > 0) ||
-      (this.dateDisable ?? []).includes(writeDay(day))
-    );
+    const isInside = isWithin(day, readDay(this.minDate), readDay(this.maxDate));
+    return !isInside || (this.dateDisable ?? []).includes(writeDay(day));
   }
 
   private pick({ day, disabled }: DayCell): void {
