@@ -212,8 +212,15 @@ export function yesterdayName(locale: string): string {
   return new Intl.RelativeTimeFormat(known(locale), { numeric: 'auto' }).format(-1, 'day');
 }
 
+/** What a part of a date or a time is called: "day", "día". */
+export function partName(part: 'day' | 'month' | 'year' | 'hour' | 'minute', locale: string): string {
+  const names = (partNames[locale] ??= new Intl.DisplayNames(known(locale), { type: 'dateTimeField' }));
+  return names.of(part) ?? part;
+}
+
 /** They take long to make. */
 const nameFormats: Record<string, Intl.DateTimeFormat> = {};
+const partNames: Record<string, Intl.DisplayNames> = {};
 
 function nameFormat(locale: string, part: 'month' | 'weekday', length: NameLength): Intl.DateTimeFormat {
   return (nameFormats[`${locale} ${part} ${length}`] ??= new Intl.DateTimeFormat(known(locale), {

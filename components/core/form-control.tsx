@@ -30,7 +30,7 @@ export const formControl = <Base extends MixedInCtor>(base: Base) => {
       if (!this.holdsBack?.(kind)) emitters[kind]?.emit(detail);
     }
 
-    declare holdsBack?: (kind: ControlEventKind) => boolean;
+    holdsBack?(kind: ControlEventKind): boolean;
   }
   return FormControl;
 };

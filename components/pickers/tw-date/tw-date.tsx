@@ -183,14 +183,11 @@ export class TwDate {
     this.title.focus();
   }
 
-  /** The years are not in the list yet when it is handed over. */
   private readonly scrollToYear = (list?: HTMLElement | null): void => {
     if (!list || !this.automaticScrollToCurrentYear) return;
-    queueMicrotask(() => {
-      const year = readDay(this.setDateSelected)?.year ?? this.shown().year;
-      const button = [...list.children].find(({ textContent }) => textContent === String(year));
-      if (button instanceof HTMLElement) list.scrollTop = button.offsetTop;
-    });
+    const year = readDay(this.setDateSelected)?.year ?? this.shown().year;
+    const button = [...list.children].find(({ textContent }) => textContent === String(year));
+    if (button instanceof HTMLElement) list.scrollTop = button.offsetTop;
   };
 
   private renderEnd(label: string, day: Day | undefined, isStart: boolean) {
