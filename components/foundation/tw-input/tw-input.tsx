@@ -34,7 +34,7 @@ let inputs = 0;
  * A text field of one line with its label, icons, suggestions, messages and help text. It can open a calendar of days or
  * of half hours. It judges nothing: the page passes in what is wrong with the value.
  */
-@Component({ tag: 'tw-input', styleUrl: 'tw-input.css', scoped: true })
+@Component({ tag: 'tw-input', styleUrls: ['../../core/pop-up.css', 'tw-input.css'], scoped: true })
 export class TwInput extends Mixin(textControl, formControl, messages, labelTooltip, outside) {
   @Prop() autocomplete = 'off';
   /** A pattern, or the mask library's whole record of options. */
@@ -276,7 +276,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     return (
       <div
         class={{
-          'search-results': true,
+          'pop-up search-results': true,
           above: this.suggestionsPlace === 'above',
           hidden: !this.suggestionsPlace,
         }}
@@ -346,9 +346,9 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     return (
       <div
         class={{
-          'calendars-container': true,
+          'pop-up calendar calendars-container': true,
           hidden: this.openHiddenCalendar,
-          'open-top-calendar': this.openTopCalendar,
+          above: this.openTopCalendar,
         }}
         ref={this.holdCalendar}
       >
