@@ -214,30 +214,34 @@ test.describe('the icon opens a calendar', () => {
     ]);
   });
 
-  test('which a tap elsewhere closes silently, and one on the field with a blur', async ({ page }) => {
-    const { raised } = await place(page, 'tw-input-date', icon, events);
+  test('which a tap elsewhere closes silently, and one on the field or the icon with a blur', async ({
+    page,
+  }) => {
+    const { raised } = await place(page, 'tw-input-date', icon, ['iconClick', 'twBlur']);
     const picker = page.locator('tw-date');
+    const closing = [
+      () => page.locator('body').click({ position: { x: 2, y: 2 } }),
+      () => toggle(page),
+      () => page.getByText('Fecha').click(),
+    ];
+    for (const close of closing) {
+      await toggle(page);
+      await expect(picker).toBeVisible();
+      await close();
+      await expect(picker).toBeHidden();
+    }
+    const events = ['iconClick', 'iconClick', 'iconClick', 'twBlur', 'iconClick', 'twBlur'];
+    expect((await raised()).map(([event]) => event)).toEqual(events);
+    await expect(segment(page, 0)).toBeFocused();
+  });
+
+  test('which keeps the phone’s back key while its years open and close', async ({ page }) => {
+    await place(page, 'tw-input-date', icon);
     await toggle(page);
-    await expect(picker).toBeVisible();
-    await page.locator('body').click({ position: { x: 2, y: 2 } });
-    await expect(picker).toBeHidden();
-    expect((await raised()).slice(1)).toEqual([]);
-    await toggle(page);
-    await page.getByText('Fecha').click();
-    await expect(picker).toBeHidden();
-    await toggle(page);
-    await toggle(page);
-    await expect(picker).toBeHidden();
-    expect((await raised()).slice(1).map(([event]) => event)).toEqual([
-      'iconClick',
-      'twBlur',
-      'iconClick',
-      'iconClick',
-      'twBlur',
-    ]);
-    await toggle(page);
-    await picker.getByRole('button', { name: 'Confirm' }).focus();
+    await page.locator('tw-date .header-calendar-title').click();
+    await tap(page, '2020');
+    await expect(page.locator('.years')).toBeHidden();
     await page.keyboard.press('Escape');
-    await expect(picker).toBeHidden();
+    await expect(page.locator('tw-date')).toBeHidden();
   });
 });

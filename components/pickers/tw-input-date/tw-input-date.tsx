@@ -25,7 +25,7 @@ function rangeTexts(value: unknown): unknown[] {
  * A field in which a date, a range of two dates or a time is typed in short segments, each corrected at once. Its icon
  * opens a calendar or the half hours of a day.
  */
-@Component({ tag: 'tw-input-date', styleUrl: 'tw-input-date.css', shadow: true })
+@Component({ tag: 'tw-input-date', styleUrls: ['../../core/pop-up.css', 'tw-input-date.css'], shadow: true })
 export class TwInputDate extends Mixin(textControl, formControl, messages, labelTooltip, outside) {
   /** "date" or "hour". */
   @Prop() calendarType = 'date';
@@ -316,7 +316,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
   }
 
   private readonly tapped = ({ target }: MouseEvent): void => {
-    if (!this.calendar || (target as Element).closest('.picker, .icon-area')) return;
+    if (!this.calendar || (target as Element).closest('.pop-up, .icon-area')) return;
     this.calendar = false;
     this.report(ControlEventKind.BLUR);
   };
@@ -364,10 +364,11 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
   };
 
   private renderSegment(kind: Kind, index: number) {
-    const divider = { hour: ':', minute: '', day: '/', month: '/', year: index === 2 ? '-' : '' }[kind];
+    const divider = { hour: ':', minute: '', day: '/', month: '/', year: '-' }[kind];
     const isLast = index + 1 === this.digits.length;
     return [
       <input
+        id={`segment-${index}`}
         class={kind}
         type="text"
         inputMode="numeric"
@@ -482,10 +483,17 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
         }}
         onClick={this.tapped}
       >
-        {given(this.label) && <div class="label">{this.label}</div>}
+        {given(this.label) && (
+          <label class="label" htmlFor="segment-0">
+            {this.label}
+          </label>
+        )}
         <div class="field">
           <div class="main-row">
-            <div class="segments">{this.renderDates()}</div>
+            {/* A tap beside the segments brings the focus too. */}
+            <label class="segments" htmlFor="segment-0">
+              {this.renderDates()}
+            </label>
             {this.renderTooltip('tooltip')}
             {hasIcon && (
               <button
@@ -501,7 +509,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
           </div>
           {this.calendar && (
             <div
-              class={{ picker: true, hidden: !this.place, above: this.place === 'above' }}
+              class={{ 'pop-up calendar': true, hidden: !this.place, above: this.place === 'above' }}
               ref={this.holdCalendar}
             >
               {this.renderCalendar()}
