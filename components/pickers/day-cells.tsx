@@ -1,5 +1,5 @@
 import { h, type FunctionalComponent } from '@stencil/core';
-import { compareDays, isSameMonth, writeDay, type Day } from '../core/dates';
+import { compareDays, isSameMonth, monthGrid, writeDay, type Day } from '../core/dates';
 
 /** A day of a calendar, with what marks it. */
 export interface CalendarDayCell {
@@ -23,8 +23,13 @@ export interface Choice {
 
 const isSame = (day: Day, other: Day | undefined): boolean => !!other && compareDays(day, other) === 0;
 
-/** A day's cell in a calendar that shows the given month. */
-export function dayCell(item: Day, month: Day, today: Day, { start, end }: Choice): CalendarDayCell {
+/** A day's cell in a calendar that shows the given month, and marks today if it is given. */
+export function dayCell(
+  item: Day,
+  month: Day,
+  today: Day | undefined,
+  { start, end }: Choice,
+): CalendarDayCell {
   return {
     item,
     current: isSame(item, today),
@@ -32,6 +37,12 @@ export function dayCell(item: Day, month: Day, today: Day, { start, end }: Choic
     unselectable: !isSameMonth(item, month),
     redUnderline: !!start && !!end && compareDays(item, start) > 0 && compareDays(item, end) < 0,
   };
+}
+
+/** The cells of a month's grid. Today has its mark in its own month only. */
+export function monthCells(month: Day, mondayFirst: boolean, today: Day, choice: Choice): CalendarDayCell[] {
+  const marked = isSameMonth(today, month) ? today : undefined;
+  return monthGrid(month, mondayFirst).map((item) => dayCell(item, month, marked, choice));
 }
 
 /** A day to tap; `day-cells.css` has its look. Draw it in a `MonthGrid`. */
@@ -57,7 +68,7 @@ export const DayButton: FunctionalComponent<{
       }}
       aria-label={writeDay(item, 'D MMMM', locale)}
       aria-pressed={String(selected)}
-      aria-current={current && 'date'}
+      aria-current={current ? 'date' : undefined}
       aria-disabled={String(disabled)}
       onClick={onClick}
     >

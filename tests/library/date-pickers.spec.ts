@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, place, test } from './bench.ts';
+import { finger } from './finger.ts';
 
 /** Also of a day that can't be chosen. */
 const tap = (page: Page, name: string) =>
@@ -84,5 +85,109 @@ test.describe('the month calendar with an answer', () => {
     await expect(page.getByRole('button', { name: '2020', exact: true })).toBeInViewport({ ratio: 1 });
     await expect(page.locator('.year')).toHaveCount(100);
     expect([await get('startYear'), await get('endYear')]).toEqual([1951, 2050]);
+  });
+});
+
+test.describe('the week and month picker', () => {
+  const events = ['selectedDateEvent'];
+  const options = { isMondayFirst: true, setCustomTodayDate: '2026-12-17' };
+  const title = (page: Page) => page.locator('.title');
+  const days = (page: Page) => page.locator('.calendar-date');
+  const handle = (page: Page) => page.locator('.handle');
+  const both = async (page: Page) => [
+    await marked(page, '[aria-pressed=true]'),
+    await marked(page, '.between'),
+  ];
+
+  test('is turned by a finger through a year and back', async ({ page }) => {
+    const { raised } = await place(page, 'tw-date-picker', options, events);
+    const touch = await finger(page);
+    const swipe = async (on: Locator, x: number, y = 0) => {
+      await touch.down(on);
+      await touch.move(x, y);
+      await touch.up();
+    };
+    for (const firstDay of ['21', '28', '4']) {
+      await expect(title(page)).toHaveText('DECEMBER, 2026');
+      await swipe(days(page), -80);
+      await expect(page.locator('.day').first()).toHaveText(firstDay);
+    }
+    await swipe(handle(page), 0, 60);
+    await expect(page.locator('.day')).toHaveCount(42);
+    for (let month = 0; month < 12; month++) await swipe(days(page), -80);
+    await expect(title(page)).toHaveText('JANUARY, 2028');
+    for (let month = 0; month < 12; month++) await swipe(days(page), 80);
+    await expect(title(page)).toHaveText('JANUARY, 2027');
+    expect(await raised()).toEqual([]);
+    await tap(page, '29 December');
+    await expect(title(page)).toHaveText('DECEMBER, 2026');
+    await swipe(handle(page), 0, -60);
+    expect(await both(page)).toEqual([['29'], []]);
+    expect(await raised()).toEqual([['selectedDateEvent', { startDate: '29/12/2026', endDate: '' }]]);
+  });
+
+  for (const { view, mondayFirst, answer, marks } of [
+    { view: 2, mondayFirst: true, answer: ['07/12/2026', '13/12/2026'], marks: ['7', '13'] },
+    { view: 2, mondayFirst: false, answer: ['13/12/2026', '19/12/2026'], marks: ['13', '19'] },
+    { view: 3, mondayFirst: true, answer: ['01/12/2026', '31/12/2026'], marks: ['1', '31'] },
+  ]) {
+    test(`marks what it reports: ${answer.join(' to ')}`, async ({ page }) => {
+      const { raised, set } = await place(page, 'tw-date-picker', {}, events);
+      // They come later than the picker.
+      await set({ preSelectedViewType: view, isMondayFirst: mondayFirst });
+      await set({ setCustomTodayDate: '2026-12-17' });
+      await handle(page).click();
+      await tap(page, '13 December');
+      const [startDate, endDate] = answer;
+      expect(await raised()).toEqual([['selectedDateEvent', { startDate, endDate }]]);
+      expect((await both(page))[0]).toEqual(marks);
+      expect(await marked(page, '[aria-current]')).toEqual(['17']);
+    });
+  }
+
+  test('takes a day from the page in silence, and reports it in another view', async ({ page }) => {
+    const { raised, set } = await place(
+      page,
+      'tw-date-picker',
+      { ...options, moreOptionCalendar: true },
+      events,
+    );
+    const view = (name: string) => page.getByRole('radio', { name });
+    await page.locator('.view').click();
+    await view('Weekly').click();
+    await expect(view('Weekly')).toBeHidden();
+    await set({ preSelectedDate: '05/03/2027' });
+    await expect(title(page)).toHaveText('MARCH, 2027');
+    expect(await both(page)).toEqual([
+      ['1', '7'],
+      ['2', '3', '4', '5', '6'],
+    ]);
+    await set({ preSelectedDate: '' });
+    expect(await raised()).toEqual([]);
+    await page.locator('.view').click();
+    await expect(view('Weekly')).toBeChecked();
+    await view('Monthly').click();
+    expect(await raised()).toEqual([
+      ['selectedDateEvent', { startDate: '01/03/2027', endDate: '31/03/2027' }],
+    ]);
+    await page.locator('.view').click();
+    await tap(page, '4 March');
+    await expect(view('Monthly')).toBeHidden();
+  });
+
+  test('never shows a week under the name of another month', async ({ page }) => {
+    await place(page, 'tw-date-picker', { ...options, preSelectedDate: '10/03/2026' });
+    await handle(page).click();
+    for (const month of ['APRIL, 2026', 'MAY, 2026']) {
+      const touch = await finger(page);
+      await touch.down(days(page));
+      await touch.move(-80);
+      await touch.up();
+      await expect(title(page)).toHaveText(month);
+    }
+    await handle(page).click();
+    await page.locator('.view').click();
+    await expect(title(page)).toHaveText('MARCH, 2026');
+    expect((await both(page))[0]).toEqual(['9', '15']);
   });
 });

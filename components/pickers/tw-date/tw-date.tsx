@@ -8,7 +8,6 @@ import {
   daysOfMonth,
   isSameMonth,
   isWithin,
-  monthGrid,
   readDay,
   today,
   writeDay,
@@ -16,7 +15,7 @@ import {
 } from '../../core/dates';
 import { firstGiven } from '../../core/given';
 import { Icon } from '../../core/icon';
-import { DayButton, dayCell, type CalendarDayCell, type Choice } from '../day-cells';
+import { DayButton, monthCells, type CalendarDayCell, type Choice } from '../day-cells';
 
 /** Both as DD/MM/YYYY; an end that is not chosen yet is empty. */
 export interface DateRangeValue {
@@ -119,20 +118,15 @@ export class TwDate {
   }
 
   private days(): CalendarDayCell[] {
-    const month = this.shown();
-    const choice = this.choice();
     const { earliest, latest } = this.limits();
-    const now = today();
-    return monthGrid(month, this.isMondayFirst).map((item) => {
-      const cell = dayCell(item, month, now, choice);
-      const isOfMonth = !cell.unselectable;
-      const isDisabled = this.isDisabled(item);
-      const isOutOfRange = !isWithin(item, earliest, latest);
+    return monthCells(this.shown(), this.isMondayFirst, today(), this.choice()).map((cell) => {
+      const isOfOtherMonth = cell.unselectable;
+      const isDisabled = this.isDisabled(cell.item);
+      const isOutOfRange = !isWithin(cell.item, earliest, latest);
       return {
         ...cell,
-        current: cell.current && isOfMonth,
-        unselectable: !isOfMonth || isDisabled || isOutOfRange,
-        selectableFromOtherMonths: !isOfMonth && !!this.areDaysOfOtherMonthsSelectable && !isDisabled,
+        unselectable: isOfOtherMonth || isDisabled || isOutOfRange,
+        selectableFromOtherMonths: isOfOtherMonth && !!this.areDaysOfOtherMonthsSelectable && !isDisabled,
         isOutOfRange,
       };
     });
