@@ -6,8 +6,10 @@ import {
   dayNames,
   daysFromToday,
   halfHours,
+  isWithin,
   monthGrid,
   monthNames,
+  partName,
   readDay,
   readMoment,
   readStandardDay,
@@ -161,9 +163,19 @@ test.each([
   expect(readTime(text)).toBe(minutes);
 });
 
+test.each([
+  { limits: ['01/02/2026', '28/02/2026'], inside: ['01/02/2026', '28/02/2026'] },
+  { limits: ['01/02/2026', undefined], inside: ['01/02/2026', '28/02/2026', '01/03/2026'] },
+  { limits: [undefined, undefined], inside: ['31/01/2026', '01/02/2026', '28/02/2026', '01/03/2026'] },
+])('within $limits lie $inside', ({ limits: [earliest, latest], inside }) => {
+  const days = ['31/01/2026', '01/02/2026', '28/02/2026', '01/03/2026'];
+  expect(days.filter((text) => isWithin(day(text), readDay(earliest), readDay(latest)))).toEqual(inside);
+});
+
 test('names and half hours', () => {
   expect(dayNames('en', 'narrow')).toEqual(['S', 'M', 'T', 'W', 'T', 'F', 'S']);
   expect(dayNames('es', 'long', true)[0]).toBe('lunes');
+  expect([partName('day', 'es'), partName('minute', 'de_AT!')]).toEqual(['día', 'minute']);
   expect([monthNames('en')[0], monthNames('es')[11]]).toEqual(['January', 'diciembre']);
   expect(['es', '', 'de_AT!'].map(yesterdayName)).toEqual(['ayer', 'yesterday', 'yesterday']);
   expect([halfHours.length, halfHours[0], halfHours[19], halfHours[47]]).toEqual([
