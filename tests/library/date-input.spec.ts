@@ -6,7 +6,9 @@ const controls = ['twKeyDown', 'twKeyPress', 'twKeyUp', 'twChange', 'twBlur'];
 
 const segment = (page: Page, index: number) => page.locator('tw-input-date input').nth(index);
 const shown = (page: Page) =>
-  page.locator('tw-input-date input').evaluateAll((fields) => fields.map(({ value }) => value).join(' '));
+  page
+    .locator('tw-input-date input')
+    .evaluateAll((fields: HTMLInputElement[]) => fields.map(({ value }) => value).join(' '));
 
 /** Presses the keys one after the other; a number is the segment to tap first. */
 async function press(page: Page, ...keys: (string | number)[]): Promise<void> {
@@ -159,7 +161,7 @@ test.describe('the icon opens a calendar', () => {
   test('at the typed range, and its answer fills the segments', async ({ page }) => {
     const { raised, get } = await place(page, 'tw-input-date', { ...range, ...icon }, events);
     await toggle(page);
-    expect(await page.locator('.day[aria-pressed=true]').allTextContents()).toEqual(['10', '20']);
+    await expect(page.locator('.day[aria-pressed=true]')).toHaveText(['10', '20']);
     await tap(page, 'June 2021', '3 June', '7 June', 'Confirm');
     const answer = { start: '03/06/2021', end: '07/06/2021' };
     expect((await raised()).slice(1)).toEqual([

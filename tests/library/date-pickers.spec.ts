@@ -175,6 +175,21 @@ test.describe('the week and month picker', () => {
     await expect(view('Monthly')).toBeHidden();
   });
 
+  for (const isFixedHeight of [true, false]) {
+    test(`a whole month ${isFixedHeight ? 'hangs over' : 'moves'} what follows`, async ({ page }) => {
+      const { element } = await place(page, 'tw-date-picker', { ...options, isFixedHeight });
+      await element.evaluate((picker) =>
+        picker.insertAdjacentHTML('afterend', '<p style="position: relative; height: 300px">Tareas</p>'),
+      );
+      const top = async () => (await page.getByText('Tareas').boundingBox())?.y;
+      const before = await top();
+      await handle(page).click();
+      // Hits the day, not what it may cover.
+      await page.getByRole('button', { name: '30 December' }).click();
+      expect((await top()) === before).toBe(isFixedHeight);
+    });
+  }
+
   test('never shows a week under the name of another month', async ({ page }) => {
     await place(page, 'tw-date-picker', { ...options, preSelectedDate: '10/03/2026' });
     await handle(page).click();
