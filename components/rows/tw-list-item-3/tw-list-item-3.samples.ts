@@ -1,0 +1,30 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties:
+    'componentTitle:S=title componentText:S padding:B number:S* truncateTo:N line:S isActive:B backgroundColor:S',
+} satisfies Row;
+
+export default [
+  {
+    title: 'A number, cut to five characters',
+    properties: { componentTitle: 'Pólizas vigentes', isActive: true, number: '1234567', padding: true },
+    taps: [{ on: '.number', raises: 'checkEvent' }],
+  },
+  {
+    title: 'No number yet',
+    properties: { componentTitle: 'Siniestros abiertos', padding: true },
+    taps: [{ on: '.number', raises: 'checkEvent' }],
+  },
+  {
+    title: 'A long title, and a whole number on a ground of its own',
+    properties: {
+      componentTitle: 'Primas cobradas en lo que va de año, con impuestos',
+      isActive: true,
+      number: '1.250.400 €',
+      truncateTo: 0,
+      backgroundColor: '#f2f2f7',
+      padding: true,
+    },
+  },
+] satisfies Sample[];
