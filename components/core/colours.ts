@@ -4,3 +4,8 @@ const named: Record<string, string | undefined> = { red: '#F1644A', green: '#7ED
 export function colourByName(colour: string | undefined): string | undefined {
   return named[colour ?? ''] ?? colour;
 }
+
+/** The colour of a figure that the page marks as good or bad, by the names "green" and "red" only. */
+export function markColour(name: string | undefined): string | undefined {
+  return name === 'green' || name === 'red' ? named[name] : undefined;
+}
