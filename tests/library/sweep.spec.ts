@@ -8,7 +8,9 @@ test.beforeEach(async ({ page }) => {
   const isClean = await page.evaluate(async () => {
     document.querySelector('main')?.replaceChildren();
     await new Promise(requestAnimationFrame);
-    return window.running?.size === 0 && document.body.lastElementChild?.localName === 'script';
+    return (
+      'axe' in window && window.running.size === 0 && document.body.lastElementChild?.localName === 'script'
+    );
   });
   if (!isClean) {
     await page.goto('/showcase?tag=none');
