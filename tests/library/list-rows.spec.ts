@@ -57,44 +57,46 @@ test('a disabled row reports nothing, neither to a finger nor to a keyboard', as
   expect(await row.raised()).toEqual([]);
 });
 
-test('a row that gets other data looks like a new one with them', async ({ page }) => {
-  await page.goto('/showcase?tag=none');
-  await page.evaluate(watch);
-  for (const { tag } of tags().filter(({ family }) => ['rows', 'messages', 'cards'].includes(family))) {
-    const { row, samples } = await besides(tag);
-    const names = [...(row.properties ?? '').matchAll(/(\w+):/g)].map(([, name = '']) => name);
-    const [reused, fresh] = await page.evaluate(
-      async ([tag, names, samples]) => {
-        const rows = samples.map((sample) => Object.assign(document.createElement(tag), sample));
-        const drawing = async () => {
-          await window.atRest();
-          await document.fonts.ready;
-          return rows.flatMap(({ shadowRoot }) =>
-            window.deep(shadowRoot as ShadowRoot).map((element) => {
-              const { x, y, width, height } = element.getBoundingClientRect();
-              const { color, backgroundColor } = getComputedStyle(element);
-              const picture = element.getAttribute('src');
-              return [element.textContent, picture, color, backgroundColor, x, y, width, height].join(' ');
-            }),
-          );
-        };
-        document.querySelector('main')?.replaceChildren(...rows);
-        const fresh = await drawing();
-        const values = rows.map((row) => names.map((name) => [name, row[name as keyof Element]]));
-        // Each row gets the data of the one before it, and then its own again.
-        for (const shift of [-1, 0]) {
-          rows.forEach((row, index) =>
-            Object.assign(row, Object.fromEntries(values.at(index + shift) ?? [])),
-          );
-          await window.atRest();
-        }
-        return [await drawing(), fresh];
-      },
-      [tag, names, samples.map(({ properties = {} }) => properties)] as const,
-    );
-    expect(reused, tag).toEqual(fresh);
-  }
-});
+for (const list of ['rows', 'messages', 'cards']) {
+  test(`${list} that get other data look like new ones with them`, async ({ page }) => {
+    await page.goto('/showcase?tag=none');
+    await page.evaluate(watch);
+    for (const { tag } of tags().filter(({ family }) => family === list)) {
+      const { row, samples } = await besides(tag);
+      const names = [...(row.properties ?? '').matchAll(/(\w+):/g)].map(([, name = '']) => name);
+      const [reused, fresh] = await page.evaluate(
+        async ([tag, names, samples]) => {
+          const rows = samples.map((sample) => Object.assign(document.createElement(tag), sample));
+          const drawing = async () => {
+            await window.atRest();
+            await document.fonts.ready;
+            return rows.flatMap(({ shadowRoot }) =>
+              window.deep(shadowRoot as ShadowRoot).map((element) => {
+                const { x, y, width, height } = element.getBoundingClientRect();
+                const { color, backgroundColor } = getComputedStyle(element);
+                const picture = element.getAttribute('src');
+                return [element.textContent, picture, color, backgroundColor, x, y, width, height].join(' ');
+              }),
+            );
+          };
+          document.querySelector('main')?.replaceChildren(...rows);
+          const fresh = await drawing();
+          const values = rows.map((row) => names.map((name) => [name, row[name as keyof Element]]));
+          // Each row gets the data of the one before it, and then its own again.
+          for (const shift of [-1, 0]) {
+            rows.forEach((row, index) =>
+              Object.assign(row, Object.fromEntries(values.at(index + shift) ?? [])),
+            );
+            await window.atRest();
+          }
+          return [await drawing(), fresh];
+        },
+        [tag, names, samples.map(({ properties = {} }) => properties)] as const,
+      );
+      expect(reused, tag).toEqual(fresh);
+    }
+  });
+}
 
 test('an edited title is reported as it stands in the field, however it got there', async ({ page }) => {
   const { element, set, get, call, raised } = await place(
