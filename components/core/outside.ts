@@ -56,15 +56,20 @@ export function opened(close: () => void): Ref {
       before = focused();
       // A tap between its buttons leaves the focus in it, where Escape and the phone's back key are heard.
       element.tabIndex = -1;
-    } else if (!focused() && !before?.matches('input, textarea')) {
-      // Not a text field: after a finger's choice the keyboard would come up again.
-      before?.focus({ preventScroll: true });
+    } else {
+      giveFocusBack(before);
     }
   };
 }
 
+/** To what had the focus before something was opened, unless the user has gone on elsewhere. */
+export function giveFocusBack(before: HTMLElement | undefined): void {
+  // Not to a text field: after a finger's choice the keyboard would come up again.
+  if (!focused() && !before?.matches('input, textarea')) before?.focus({ preventScroll: true });
+}
+
 /** What has the focus, however deep in other tags; nothing when it is the page itself. */
-function focused(): HTMLElement | undefined {
+export function focused(): HTMLElement | undefined {
   let element = document.activeElement;
   while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
   return element instanceof HTMLElement && element !== document.body ? element : undefined;
