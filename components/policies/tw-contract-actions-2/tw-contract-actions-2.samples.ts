@@ -1,0 +1,11 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = { properties: 'icon:S text:S' } satisfies Row;
+
+export default [
+  {
+    title: 'An action',
+    properties: { icon: 'f02-open-claims-r.svg', text: 'Dar un parte' },
+    taps: [{ on: 'button', raises: 'eventIconText' }],
+  },
+] satisfies Sample[];
