@@ -1,7 +1,6 @@
 import {
   Component,
   Event,
-  forceUpdate,
   getElement,
   h,
   Method,
@@ -19,14 +18,9 @@ import { firstGiven, given } from '../../core/given';
 import { IconButton } from '../../core/icon';
 import { outside } from '../../core/outside';
 import { pageLanguage } from '../../core/platform';
-import { popUp, type Place } from '../../core/pop-up';
+import { popUp } from '../../core/pop-up';
+import { matching, suggestions, type SuggestionCategory } from '../../core/suggestions';
 import type { HourSelection } from '../tw-calendar-type-hour/tw-calendar-type-hour';
-
-/** One group of suggestions under its heading. */
-export interface SuggestionCategory {
-  categoryName: string;
-  results: string[];
-}
 
 let inputs = 0;
 
@@ -34,8 +28,12 @@ let inputs = 0;
  * A text field of one line with its label, icons, suggestions, messages and help text. It can open a calendar of days or
  * of half hours. It judges nothing: the page passes in what is wrong with the value.
  */
-@Component({ tag: 'tw-input', styleUrls: ['../../core/pop-up.css', 'tw-input.css'], scoped: true })
-export class TwInput extends Mixin(textControl, formControl, messages, labelTooltip, outside) {
+@Component({
+  tag: 'tw-input',
+  styleUrls: ['../../core/pop-up.css', '../../core/suggestions.css', 'tw-input.css'],
+  scoped: true,
+})
+export class TwInput extends Mixin(textControl, formControl, messages, labelTooltip, suggestions, outside) {
   @Prop() autocomplete = 'off';
   /** A pattern, or the mask library's whole record of options. */
   @Prop() mask = '';
@@ -103,23 +101,12 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   @Event() selectedDisabledDate: EventEmitter<string>;
 
   private readonly fieldId = `tw-input-${++inputs}`;
-  private field: HTMLInputElement;
-  private areSuggestionsShown = false;
-  private suggestionsPlace?: Place;
 
   private readonly holdCalendar = popUp({
     close: () => (this.calendar = false),
     placed: (place) => {
       this.openHiddenCalendar = !place;
       this.openTopCalendar = place === 'above';
-    },
-  });
-
-  private readonly holdSuggestions = popUp({
-    close: () => this.hideSuggestions(),
-    placed: (place) => {
-      this.suggestionsPlace = place;
-      forceUpdate(this);
     },
   });
 
@@ -206,16 +193,8 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     this.hideSuggestions();
   };
 
-  private pick(suggestion: string, { detail: taps }: MouseEvent): void {
-    // A keyboard goes on in the field; a finger would only bring the one on the screen up again.
-    if (taps === 0) this.field.focus();
+  override suggestionPicked(suggestion: string): void {
     this.ngModelVar = suggestion;
-    this.hideSuggestions();
-  }
-
-  private hideSuggestions(): void {
-    this.areSuggestionsShown = false;
-    forceUpdate(this);
   }
 
   /** Never closes the calendar: `tappedOutside` has done that before the tap arrives here. */
@@ -258,46 +237,11 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
     this.selectedDisabledDate.emit(event.detail);
   };
 
-  private matching(texts: string[] | undefined): string[] {
-    const value = (this.ngModelVar ?? '').toLowerCase();
-    return (texts ?? []).filter(
-      (text) => text.length <= this.maxlength && text.toLowerCase().includes(value),
-    );
-  }
-
-  private renderSuggestions() {
+  private offered(): SuggestionCategory[] {
     const categories = this.areResultscategorized
       ? (this.sugestionsCatergories ?? [])
       : [{ categoryName: '', results: this.sugestions }];
-    const groups = categories
-      .map(({ categoryName, results }) => ({ categoryName, results: this.matching(results) }))
-      .filter(({ results }) => results.length > 0);
-    if (groups.length === 0) return null;
-    return (
-      <div
-        class={{
-          'pop-up search-results': true,
-          above: this.suggestionsPlace === 'above',
-          hidden: !this.suggestionsPlace,
-        }}
-        ref={this.holdSuggestions}
-      >
-        {groups.map(({ categoryName, results }) => (
-          <div class="result-category">
-            {given(categoryName) && <div class="result-category-name">{categoryName}</div>}
-            <ul>
-              {results.map((text) => (
-                <li>
-                  <button type="button" class="result-item" onClick={(event) => this.pick(text, event)}>
-                    {text}
-                  </button>
-                </li>
-              ))}
-            </ul>
-          </div>
-        ))}
-      </div>
-    );
+    return matching(categories, this.ngModelVar ?? '', (text) => text.length <= this.maxlength);
   }
 
   /** One icon at most: the error's, the page's own, or else the one that approves a value. */
@@ -461,7 +405,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
             </label>
           )}
           {this.renderField()}
-          {this.areSuggestionsShown && !this.calendar && this.renderSuggestions()}
+          {this.areSuggestionsShown && !this.calendar && this.renderSuggestions(this.offered())}
           {this.calendar && (this.calendarActive || this.calendarHourActive) && this.renderCalendar()}
         </div>
         {this.formHasError && !this.forceHideMessageError && (
