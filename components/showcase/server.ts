@@ -1,8 +1,14 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
+import { LibraryConfig } from '../core/config.ts';
 import { besides, tags } from './samples.ts';
 
 const root = join(import.meta.dirname, '../..');
+
+const folders = new Map([
+  ['library', 'dist/library/tidewell'],
+  ['library-look', 'dist/library-look'],
+]);
 
 const types: Record<string, string> = {
   '.js': 'text/javascript',
@@ -11,24 +17,28 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** What the showcase of the library answers at a path: its page, its index, the samples of a tag, the built library. */
+/**
+ * What the showcase of the library answers at a path: its page, its index, the samples of a tag, the built library, and
+ * the page of the root `tw-app` at every path of its own.
+ */
 export async function showcaseAt(
   path: string,
 ): Promise<{ type: string; content: string | Buffer } | undefined> {
-  if (path === 'showcase') {
-    return {
-      type: 'text/html; charset=utf-8',
-      content: await readFile(join(import.meta.dirname, 'showcase.html')),
-    };
-  }
+  if (path === 'showcase') return page('showcase.html');
+  if (`/${path}`.startsWith(`${LibraryConfig.basePathWeb}/`)) return page('library.html');
   if (path === 'showcase/tags.json') return json(tags());
   const [, tag] = /^showcase\/samples\/([\w-]+)\.json$/.exec(path) ?? [];
   if (tag) return json((await besides(tag)).samples);
-  const [, folder, file] = /^showcase\/(library|library-look)\/([\w./-]+)$/.exec(path) ?? [];
+  const [, name = '', file] = /^showcase\/([\w-]+)\/([\w./-]+)$/.exec(path) ?? [];
+  const folder = folders.get(name);
   if (!folder || !file || file.includes('..')) return undefined;
-  const location = join(root, 'dist', folder, folder === 'library' ? 'tidewell' : '', file);
-  const content = await readFile(location).catch(() => undefined);
+  const content = await readFile(join(root, folder, file)).catch(() => undefined);
   return content && { type: types[extname(file)] ?? 'text/plain', content };
 }
+
+const page = async (file: string) => ({
+  type: 'text/html; charset=utf-8',
+  content: await readFile(join(import.meta.dirname, file)),
+});
 
 const json = (content: unknown) => ({ type: 'application/json', content: JSON.stringify(content) });
