@@ -16,6 +16,8 @@ export const config: Config = {
   globalStyle: 'components/core/base.css',
   globalScript: 'components/core/start.ts',
   plugins: [stylesheets],
+  // Larger than the whole library: a page that shows diagrams names its file in an import map.
+  rollupConfig: { inputOptions: { external: ['mermaid'] } },
   extras: { enableImportInjection: true },
   outputTargets: [
     // Not emptied, so that the app's own watching build always finds it whole.

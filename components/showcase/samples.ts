@@ -13,6 +13,8 @@ export interface Sample {
   style?: string;
   /** Takes the showcase's whole width, like the page's in which the tag stands. */
   wide?: boolean;
+  /** Put into the library's table of documents, by their identifiers. */
+  documents?: Record<string, { name: string; md: string }>;
   /** A method to call once the element is drawn. */
   call?: string;
   /** What to tap, one after the other, and what the element then raises. */

@@ -8,10 +8,12 @@ const root = join(import.meta.dirname, '../..');
 const folders = new Map([
   ['library', 'dist/library/tidewell'],
   ['library-look', 'dist/library-look'],
+  ['mermaid', 'node_modules/mermaid/dist'],
 ]);
 
 const types: Record<string, string> = {
   '.js': 'text/javascript',
+  '.mjs': 'text/javascript',
   '.css': 'text/css',
   '.otf': 'font/otf',
   '.woff2': 'font/woff2',

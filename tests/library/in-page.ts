@@ -69,7 +69,8 @@ export function watch(): void {
   const isComing = (element: Element): boolean =>
     element instanceof HTMLImageElement
       ? !element.complete
-      : element.localName.includes('-') && !element.classList.contains('hydrated');
+      : element.ariaBusy === 'true' ||
+        (element.localName.includes('-') && !element.classList.contains('hydrated'));
   const endMotion = (root: Document | ShadowRoot): void => {
     for (const animation of root.getAnimations()) {
       if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
