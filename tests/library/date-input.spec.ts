@@ -92,19 +92,19 @@ test('takes what Android composes, and carries on what is too long', async ({ pa
 
 test('page and field agree, whoever changes the value', async ({ page }) => {
   const { get, set } = await place(page, 'tw-input-date', { validateIcon: 'green-tick' });
-  const values = () => Promise.all(['inputValue', 'ngModelVar'].map(get));
+  const state = async () => [await shown(page), await get('inputValue'), await get('ngModelVar')];
   await set({ ngModelVar: '07/11/2019' });
-  expect([await shown(page), ...(await values())]).toEqual(['07 11 2019', '07/11/2019', '07/11/2019']);
+  await expect.poll(state).toEqual(['07 11 2019', '07/11/2019', '07/11/2019']);
   await expect(page.getByAltText('valid-icon')).toBeVisible();
   await set({ ngModelVar: '07/11/201' });
   expect(await shown(page)).toBe('07 11 2019');
   await press(page, 2, 'Backspace');
-  expect([await shown(page), ...(await values())]).toEqual(['07 11 ', '', '07/11/']);
+  await expect.poll(state).toEqual(['07 11 ', '', '07/11/']);
   await expect(page.getByAltText('valid-icon')).toBeHidden();
   await set({ inputValue: '7/11/2019' });
-  expect([await shown(page), ...(await values())]).toEqual(['07 11 2019', '07/11/2019', '07/11/2019']);
+  await expect.poll(state).toEqual(['07 11 2019', '07/11/2019', '07/11/2019']);
   await set({ ngModelVar: '' });
-  expect([await shown(page), ...(await values())]).toEqual(['  ', '', '']);
+  await expect.poll(state).toEqual(['  ', '', '']);
 });
 
 test('a value that comes before its kind is shown all the same', async ({ page }) => {
