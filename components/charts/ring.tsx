@@ -1,4 +1,5 @@
 import { h, type FunctionalComponent } from '@stencil/core';
+import { drawnButton } from '../core/drawn-button';
 
 export interface Slice {
   size: number;
@@ -98,16 +99,7 @@ export const Ring: FunctionalComponent<RingProperties> = ({
       {arcs.map((arc, index) => {
         const isChosen = index === chosen;
         const drawn = Math.max(0, arc.length - gap);
-        const choose = ({ key }: KeyboardEvent): void => {
-          if (key === 'Enter' || key === ' ') onChoose?.(index);
-        };
-        const button = onChoose && {
-          role: 'button',
-          tabindex: 0,
-          'aria-label': arc.title,
-          'aria-pressed': String(isChosen),
-          onKeyDown: choose,
-        };
+        const button = onChoose && drawnButton(arc.title, isChosen, () => onChoose(index));
         return (
           <circle
             cx={String(middle)}
