@@ -1,12 +1,12 @@
 import { Component, h, Method, Mixin, Prop, State } from '@stencil/core';
 import { firstGiven, given } from '../../core/given';
 import { Icon } from '../../core/icon';
+import { linkedCard } from '../../core/linked-card';
 import { onSize, sized } from '../../core/size';
-import { offer } from '../offer';
 
 /** An offer with a picture, a few texts and a link. As a teaser it has a coloured band in place of the picture. */
 @Component({ tag: 'tw-offer-card-with-action', styleUrl: 'tw-offer-card-with-action.css', shadow: true })
-export class TwOfferCardWithAction extends Mixin(offer, sized) {
+export class TwOfferCardWithAction extends Mixin(linkedCard, sized) {
   /** "classic" or "teaser". */
   @Prop() type = 'classic';
   @Prop() topText: string;
@@ -31,6 +31,7 @@ export class TwOfferCardWithAction extends Mixin(offer, sized) {
   @Prop() isRightIconPresent: boolean;
   @Prop() bodyTitle: string;
   @Prop() bodyDescriptionText: string;
+  @Prop() isBoxShadowOnHoverPresent: boolean;
   /** With `areWidthAndHeightAuto`, false gives the description as many lines as have room. */
   @Prop() isEllipsisPresent = true;
   /** The card has no size of its own. */

@@ -1,6 +1,6 @@
 import { Component, h, Mixin, Prop } from '@stencil/core';
 import { given } from '../../core/given';
-import { offer } from '../offer';
+import { linkedCard } from '../../core/linked-card';
 
 /** An offer with what it rewards, how long it holds and how many points it brings. */
 @Component({
@@ -8,7 +8,7 @@ import { offer } from '../offer';
   styleUrl: 'tw-offer-card-with-rewards-and-points.css',
   shadow: true,
 })
-export class TwOfferCardWithRewardsAndPoints extends Mixin(offer) {
+export class TwOfferCardWithRewardsAndPoints extends Mixin(linkedCard) {
   /** A picture's own address, like that of the points. */
   @Prop() leftImage: string;
   @Prop() isBadgeActive: boolean;
@@ -22,6 +22,7 @@ export class TwOfferCardWithRewardsAndPoints extends Mixin(offer) {
   @Prop() pointLabel: string;
   @Prop() pointImage: string;
   @Prop() isLinkPresent: boolean;
+  @Prop() isBoxShadowOnHoverPresent: boolean;
 
   private renderText(name: string, text: string | undefined) {
     return given(text) && <div class={name}>{text}</div>;

@@ -1,14 +1,13 @@
 import { Event, h, Prop, type EventEmitter, type MixedInCtor } from '@stencil/core';
-import { given } from '../core/given';
+import { given } from './given';
 
-/** What the cards of an offer share: a badge and a link that lead to it, and a tap anywhere else. */
-export const offer = <Base extends MixedInCtor>(base: Base) => {
-  class Offer extends base {
+/** What cards share that lead somewhere: a badge and a link for it, and a tap anywhere else. */
+export const linkedCard = <Base extends MixedInCtor>(base: Base) => {
+  class LinkedCard extends base {
     /** Any colour that `tw-badge` knows. */
     @Prop() colorBadge: string;
     @Prop() linkText: string;
     @Prop() linkIcon: string;
-    @Prop() isBoxShadowOnHoverPresent: boolean;
 
     /** A tap on the card, but not on its badge or link. */
     @Event({ composed: false }) cardEvent: EventEmitter<MouseEvent>;
@@ -24,32 +23,29 @@ export const offer = <Base extends MixedInCtor>(base: Base) => {
       this.linkEvent.emit(event);
     };
 
-    renderBadge(text: string | undefined) {
+    renderBadge(text: string | undefined, look: { badgeImage?: string; widthVersion?: string } = {}) {
       return (
         given(text) && (
           <button type="button" class="badge touch-target" onClick={this.linkTapped}>
-            <tw-badge
-              badgeText={text}
-              widthVersion="auto"
-              backgroundColor={this.colorBadge}
-              isEllipsisActive
-            />
+            <tw-badge badgeText={text} backgroundColor={this.colorBadge} isEllipsisActive {...look} />
           </button>
         )
       );
     }
 
-    renderLink() {
+    renderLink(color?: string) {
       return (
         <tw-link-with-icon
           iconsize
           componentText={this.linkText}
           icon={this.linkIcon}
+          colorText={color}
+          colorIcon={color}
           onCheckEvent={({ detail }) => this.linkTapped(detail)}
           onTextEvent={({ detail }) => this.linkTapped(detail)}
         />
       );
     }
   }
-  return Offer;
+  return LinkedCard;
 };
