@@ -1,4 +1,5 @@
 import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
+import { arriving } from '../../core/arriving';
 import { sized } from '../../core/size';
 import { SlideArrows } from '../../core/slides';
 import { ActionSkeletons, AgentSkeleton } from '../quick-action-skeletons';
@@ -25,14 +26,12 @@ export interface QuickActionAgent {
 /** A card with a few things to do at once and, in large windows, the agents who can help. */
 @Component({
   tag: 'tw-quick-action-bar',
-  styleUrls: ['../quick-action-skeletons.css', 'tw-quick-action-bar.css'],
+  styleUrls: ['../../core/arriving.css', '../quick-action-skeletons.css', 'tw-quick-action-bar.css'],
   shadow: true,
 })
-export class TwQuickActionBar extends Mixin(sized) {
+export class TwQuickActionBar extends Mixin(arriving, sized) {
   @Prop() ctas: QuickActionCta[] = [];
   @Prop() agents: QuickActionAgent[] = [];
-  /** What loads fades in; read when the tag is drawn for the first time. */
-  @Prop() isLazyLoadingActive = false;
   /** The actions shimmer while they load. */
   @Prop() isCtaAnimationPresent = false;
   /** The agents shimmer while they load. */
@@ -44,12 +43,6 @@ export class TwQuickActionBar extends Mixin(sized) {
   @Event() clickedAgent: EventEmitter<Id>;
   /** Any tap on the card. */
   @Event() checkEvent: EventEmitter<MouseEvent>;
-
-  private isLazy = false;
-
-  componentWillLoad(): void {
-    this.isLazy = this.isLazyLoadingActive;
-  }
 
   private readonly tapped = (event: MouseEvent): void => {
     event.stopPropagation();
@@ -93,29 +86,19 @@ export class TwQuickActionBar extends Mixin(sized) {
     );
   }
 
-  /** What has arrived fades in over its skeleton, which stays half a second longer. */
-  private renderPart(name: string, content: unknown, skeleton: unknown) {
-    return (
-      <div class={{ part: true, [name]: true, back: this.isLazy && !!content }}>
-        {content}
-        {this.isLazy && skeleton}
-      </div>
-    );
-  }
-
   render() {
     const hasActions = this.ctas?.length > 0;
     const hasAgents = this.isLarge() && this.agents?.length > 0;
     const waitsForAgents = this.isLarge() && this.isAgentAnimationPresent;
     return (
       <div class={{ box: true, pointer: this.enableAllCardCursorPointer }} onClick={this.tapped}>
-        {this.renderPart(
+        {this.renderArriving(
           'for-actions',
           hasActions && this.renderActions(),
           this.isCtaAnimationPresent && <ActionSkeletons />,
         )}
         {(hasAgents || (this.isLazy && waitsForAgents)) &&
-          this.renderPart(
+          this.renderArriving(
             'for-agents',
             hasAgents && this.renderAgents(),
             waitsForAgents && <AgentSkeleton />,
