@@ -2,6 +2,7 @@ import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@ste
 import { cssPicture } from '../../core/addresses';
 import { firstGiven, given } from '../../core/given';
 import { iconPath } from '../../core/icon';
+import { passOn } from '../../core/pass-on';
 import { sized } from '../../core/size';
 import { running, SlideArrows } from '../../core/slides';
 import type { QuickActionAgent, QuickActionCta } from '../tw-quick-action-bar/tw-quick-action-bar';
@@ -148,13 +149,6 @@ export class TwHeroHeader extends Mixin(sized) {
     );
   }
 
-  private passOn(emitter: EventEmitter<number | string>) {
-    return (event: CustomEvent<number | string>): void => {
-      event.stopPropagation();
-      emitter.emit(event.detail);
-    };
-  }
-
   render() {
     const agents = this.agentsImage ?? [];
     const hasBar = this.isCtaConfiguration && this.ctas?.length > 0;
@@ -179,8 +173,8 @@ export class TwHeroHeader extends Mixin(sized) {
             <tw-quick-action-bar
               ctas={this.ctas}
               agents={this.agents}
-              onClickedCta={this.passOn(this.clickedCta)}
-              onClickedAgent={this.passOn(this.clickedAgent)}
+              onClickedCta={passOn(this.clickedCta)}
+              onClickedAgent={passOn(this.clickedAgent)}
             />
           </div>
         )}
