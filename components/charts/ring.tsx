@@ -1,5 +1,6 @@
 import { h, type FunctionalComponent } from '@stencil/core';
 import { drawnButton } from '../core/drawn-button';
+import { sum } from '../core/sums';
 
 export interface Slice {
   size: number;
@@ -9,10 +10,6 @@ export interface Slice {
   /** The address of a picture on it. */
   icon?: string;
 }
-
-/** The sum without the noise of fractions: three times 33.3 is 99.9. */
-export const sum = (values: number[]): number =>
-  Number(values.reduce((total, value) => total + (value || 0), 0).toPrecision(12));
 
 /** In whole percent, and 0 where there is nothing to divide. */
 export const percentage = (value: number, total: number): number => Math.round((100 * value) / total) || 0;

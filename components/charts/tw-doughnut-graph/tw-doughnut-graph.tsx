@@ -1,6 +1,7 @@
 import { Component, h, Prop } from '@stencil/core';
 import { given } from '../../core/given';
-import { percentage, Ring, sum } from '../ring';
+import { sum } from '../../core/sums';
+import { percentage, Ring } from '../ring';
 
 export interface DoughnutSlice {
   data: number;

@@ -1,5 +1,6 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
-import { percentage, Ring, sum } from '../ring';
+import { sum } from '../../core/sums';
+import { percentage, Ring } from '../ring';
 import type { SectionDetail } from '../tw-legend-sector-graph/tw-legend-sector-graph';
 
 export interface SectorSection {
