@@ -1,0 +1,33 @@
+import type { Row, Sample } from '../../showcase/samples.ts';
+
+export const row = {
+  properties: 'barValue:N barColor:S belowTextsActive:B textLeft:S textCentral:S textRight:S padding:B',
+} satisfies Row;
+
+const barColor = '#1f7a35';
+
+export default [
+  {
+    title: 'Half done, with three texts',
+    properties: {
+      barValue: 62,
+      barColor,
+      belowTextsActive: true,
+      textLeft: 'Documentación',
+      textCentral: '5 de 8',
+      textRight: '62 %',
+      padding: true,
+    },
+  },
+  {
+    title: 'Done, with two texts',
+    properties: {
+      barValue: 100,
+      barColor,
+      belowTextsActive: true,
+      textCentral: 'Documentación del siniestro',
+      textRight: 'Completa',
+    },
+  },
+  { title: 'Bar alone', properties: { barValue: 15, barColor } },
+] satisfies Sample[];

@@ -1,0 +1,78 @@
+import type { Locator } from '@playwright/test';
+import { expect, place, test } from './bench.ts';
+
+/** Where parts of a tag begin and end, as shares of the width of another part. */
+const extents = (element: Locator, part: string, whole: string) =>
+  element.evaluate(
+    ({ shadowRoot }, [part, whole]) => {
+      const { left, width } = shadowRoot!.querySelector(whole)!.getBoundingClientRect();
+      return [...shadowRoot!.querySelectorAll(part)].map((found) => {
+        const box = found.getBoundingClientRect();
+        return [box.left, box.right].map((x) => Number(((x - left) / width).toFixed(2)));
+      });
+    },
+    [part, whole] as const,
+  );
+
+test.use({ reducedMotion: 'reduce' });
+
+test('the halves of a comparison mirror each other, each with its total', async ({ page }) => {
+  const red = { color: 'red', value: 33.3 };
+  const blue = { color: 'blue', value: 33.3 };
+  const { element } = await place(page, 'tw-card-comparison', {
+    leftDataSet: [red, blue, blue],
+    rightDataSet: [red, blue, blue],
+    isLeftLabelPresent: true,
+    isRightLabelPresent: true,
+  });
+  await expect(element.locator('.totals')).toHaveText(['99.9%99.9%99.9%', '99.9%99.9%99.9%']);
+  const parts = await extents(element, '.part', '.halves');
+  const mirrored = parts.slice(3).map(([start = 0, end = 0]) => [1 - end, 1 - start]);
+  expect(mirrored.flat().map((x) => x.toFixed(2))).toEqual(
+    parts
+      .slice(0, 3)
+      .flat()
+      .map((x) => x.toFixed(2)),
+  );
+});
+
+test('milestones lie on the bar by time or by value, and none on another', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-progress-bar-2');
+  const dates = (...all: string[]) => all.map((date) => ({ label: 'Hito', date }));
+  const values = (...all: number[]) => all.map((value) => ({ label: 'Hito', value }));
+  for (const [milestone, expected, text] of [
+    [dates('2021-01-01', '2021/01/11', '2021-01-31'), [0.01, 0.33, 0.95], '2. Hito 01/2021'],
+    [values(0, 50, 50), [0.01, 0.5, 0.95], '2. Hito 50'],
+    [
+      dates('2021-01-01', '2021-01-02', '2022-01-01', '2022-01-01'),
+      [0.01, 0.04, 0.91, 0.95],
+      '2. Hito 01/2021',
+    ],
+    [dates('2021-01-01', '2021-01-01'), [0.01, 0.04], '2. Hito 01/2021'],
+  ] as const) {
+    const valueProgress = [1, 1, 1].map((value) => ({ label: 'Parte', value, color: 'red' }));
+    await set({ milestoneObject: [{ milestone, valueProgress }] });
+    await expect(element.locator('.milestone').nth(1)).toHaveText(text);
+    const points = await extents(element, '.point', '.plan');
+    expect(points.map(([start]) => start)).toEqual(expected);
+    await expect(element.locator('.share')).toHaveText(['33', '33', '33']);
+  }
+});
+
+for (const [properties, reports] of [
+  [{}, ['closed', 'open']],
+  [{ hasArrow: true, isAnimationBlocked: true }, ['open', 'closed']],
+  [{ isAnimationBlocked: true }, []],
+] as const) {
+  test(`the figures of a target with ${JSON.stringify(properties)} report ${reports.join(', ') || 'nothing'}`, async ({
+    page,
+  }) => {
+    const figures = { currentValue: '2.800 €', maxValue: '4.000 €' };
+    const target = await place(page, 'tw-performance-progress-bar', { ...figures, ...properties }, [
+      'arrowClick',
+    ]);
+    for (let tap = 0; tap < 2; tap++) await target.element.locator('.box').tap();
+    expect(await target.raised()).toEqual(reports.map((report) => ['arrowClick', report]));
+    await expect(target.element.getByText('2.800 €')).toHaveCount('hasArrow' in properties ? 0 : 1);
+  });
+}
