@@ -76,3 +76,59 @@ for (const [properties, reports] of [
     await expect(target.element.getByText('2.800 €')).toHaveCount('hasArrow' in properties ? 0 : 1);
   });
 }
+
+test('a stepper shows where the process is, in small windows with the steps around it', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-progress-bar-3');
+  const [done, active, open] = [{ status: 'compiled' }, { status: 'active' }, {}];
+  for (const [width, statuses, label, looks] of [
+    [390, [done, done, active, open, open], '3/5 c', 'done, current, open'],
+    [800, [done, done, active, open, open], '3/5 c', 'done, done, current, open, open'],
+    [800, [open, active, open, done, open], '2/5 b', 'done, current, done, done, open'],
+    [390, [open, open, open, open], '1/4 a', 'current, open, open'],
+    [390, [done, done, done, done], '4/4 d', 'done, done, current'],
+    [390, [done, open, open], '2/3 b', 'done, current, open'],
+  ] as const) {
+    await page.setViewportSize({ width, height: 800 });
+    const steps = statuses.map((step, id) => ({ ...step, id, text: 'abcde'[id] }));
+    await set({ steps });
+    await expect(element.locator('.label')).toHaveText(label);
+    const shown = await element
+      .locator('.step')
+      .evaluateAll((all) =>
+        all.map(({ classList }) => ['current', 'done'].find((look) => classList.contains(look)) ?? 'open'),
+      );
+    expect(shown.join(', ')).toBe(looks);
+  }
+});
+
+test('the texts of two to ten steps stand at their dots, none on another', async ({ page }) => {
+  const names = ['Solicitud', 'Documentación del siniestro', 'Valoración', 'Aceptación de la oferta', 'Pago'];
+  const { element, set } = await place(page, 'tw-progress-bar-4', { steps: [{}] });
+  for (const [rootFont, counts] of [
+    ['16px', [2, 3, 5, 10]],
+    ['32px', [2, 4, 10]],
+  ] as const) {
+    await page.evaluate((size) => (document.documentElement.style.fontSize = size), rootFont);
+    for (const count of counts) {
+      const steps = Array.from({ length: count }, (_, id) => ({
+        id,
+        topText: names[id % 5],
+        bottomText: `Paso ${id}`,
+        status: id === count - 2 ? 'active' : '',
+      }));
+      await set({ steps });
+      await expect(element.locator('.dot')).toHaveCount(count);
+      await expect(element.locator('.current > .dot')).toBeInViewport();
+      const dots = await extents(element, '.dot', '.dots');
+      for (const row of ['.texts:first-child', '.texts:last-child']) {
+        const texts = await extents(element, `${row} .text`, '.dots');
+        texts.forEach(([start = 0, end = 0], index) => {
+          const [left = 0, right = 0] = dots[index] ?? [];
+          expect(start, `${count} steps, text ${index}`).toBeLessThanOrEqual(left + 0.01);
+          expect(end, `${count} steps, text ${index}`).toBeGreaterThanOrEqual(right - 0.01);
+          expect(start, `${count} steps, text ${index}`).toBeGreaterThan(texts[index - 1]?.[1] ?? -1);
+        });
+      }
+    }
+  }
+});
