@@ -32,3 +32,5 @@ export const StatusColor = { RED: 'red', ORANGE: 'orange', GREEN: 'green', GREY:
 export const TripMarkerCode = { TRIPSTART: 'd', ORANGE: 'F', YELLOW: 'M', GREEN: 'A', TRIPEND: 'a' } as const;
 
 export const StepStatus = { Blocked: 0, Progress: 1, Completed: 2 } as const;
+
+export const ActivationStatus = { Active: 0, Disabled: 1 } as const;

@@ -132,3 +132,27 @@ test('the texts of two to ten steps stand at their dots, none on another', async
     }
   }
 });
+
+test('the history of a claim folds the steps behind it, until a tap', async ({ page }) => {
+  const { element, set, get } = await place(page, 'tw-claim-stepper', { showHiddenText: '…' });
+  const statuses = ['completed', 'completed', 'current', 'uncompleted'];
+  for (const [stepsHidden, reached, topDown, titles] of [
+    ['also-first', 2, false, '3 2 …'],
+    ['not-first', 2, false, '3 2 … 0'],
+    ['not-first', 2, true, '0 … 2 3'],
+    ['not-first', 1, true, '0 … 1 2 3'],
+    ['also-first', 0, true, '0 1 2 3'],
+    [null, 2, false, '3 2 1 0'],
+  ] as const) {
+    const claims = statuses.map((_, index) => ({
+      titleClaimText: String(index),
+      status: index < reached ? 'completed' : index === reached ? 'current' : 'uncompleted',
+    }));
+    await set({ claims, stepsHidden, isOrderFromBottomToTop: !topDown });
+    await expect(element.locator('.title')).toHaveText(titles.split(' '));
+  }
+  await set({ stepsHidden: 'also-first' });
+  await element.getByRole('button', { name: '…' }).tap();
+  await expect(element.locator('.title')).toHaveCount(4);
+  expect(await get('stepsHidden')).toBeNull();
+});
