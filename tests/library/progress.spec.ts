@@ -156,3 +156,57 @@ test('the history of a claim folds the steps behind it, until a tap', async ({ p
   await expect(element.locator('.title')).toHaveCount(4);
   expect(await get('stepsHidden')).toBeNull();
 });
+
+test('the card of a claim marks how far it has come', async ({ page }) => {
+  const { element, set, get } = await place(page, 'tw-claim-recap');
+  for (const [count, active, current, marked, dots] of [
+    [4, [], [], '*...', 4],
+    [5, [], [3], '---*.', 5],
+    [7, [0, 1, 2, 3, 4, 5], [2], '--*---.', 7],
+    [6, [], [1, 4], '----*.', 6],
+    [9, [], [4], '----*....', 3],
+    [9, [], [8], '--------*', 2],
+  ] as const) {
+    const progressBar = Array.from({ length: count }, (_, index) => ({
+      active: (active as readonly number[]).includes(index),
+      current: (current as readonly number[]).includes(index),
+    }));
+    await set({ progressBar });
+    await expect(element.locator('.dot')).toHaveCount(dots);
+    const steps = (await get('progressBar')) as { active: boolean; current: boolean }[];
+    expect(steps.map((step) => (step.current ? '*' : step.active ? '-' : '.')).join('')).toBe(marked);
+  }
+});
+
+test('a tap on the card of a claim reports what was hit, and then the card', async ({ page }) => {
+  const events = ['emitCardClick', 'emitBadgeClick', 'emitLeftIconClick', 'emitButtonClick', 'click'];
+  const properties = { titleText: 'Daños por agua', badgeText: 'En curso', buttonText: 'Enviar' };
+  const { element, raised } = await place(page, 'tw-claim-recap', properties, events);
+  for (const part of ['.title', '.badge', '.main > .icon', 'tw-primary-button button']) {
+    await element.locator(part).tap();
+  }
+  expect((await raised()).map(([event]) => event)).toEqual([
+    'emitCardClick',
+    'emitBadgeClick',
+    'emitLeftIconClick',
+    'emitCardClick',
+    'emitButtonClick',
+    'emitCardClick',
+  ]);
+});
+
+test("the ring of a trip's summary follows the window", async ({ page }) => {
+  const { element } = await place(page, 'tw-summary-details', {
+    widthCanvas: 100,
+    timeSpentOnTravel: '1:5:3',
+  });
+  await expect(element.locator('.time')).toHaveText('01:05:03');
+  for (const [width, ring] of [
+    [1200, 110],
+    [400, 50],
+    [800, undefined],
+  ] as const) {
+    await page.setViewportSize({ width, height: 800 });
+    await expect(element.locator('tw-doughnut-graph')).toHaveJSProperty('widthCanvas', ring);
+  }
+});
