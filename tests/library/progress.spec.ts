@@ -5,6 +5,7 @@ import { expect, place, test } from './bench.ts';
 const extents = (element: Locator, part: string, whole: string) =>
   element.evaluate(
     ({ shadowRoot }, [part, whole]) => {
+      shadowRoot!.getAnimations().forEach((motion) => motion.finish());
       const { left, width } = shadowRoot!.querySelector(whole)!.getBoundingClientRect();
       return [...shadowRoot!.querySelectorAll(part)].map((found) => {
         const box = found.getBoundingClientRect();
@@ -13,8 +14,6 @@ const extents = (element: Locator, part: string, whole: string) =>
     },
     [part, whole] as const,
   );
-
-test.use({ reducedMotion: 'reduce' });
 
 test('the halves of a comparison mirror each other, each with its total', async ({ page }) => {
   const red = { color: 'red', value: 33.3 };

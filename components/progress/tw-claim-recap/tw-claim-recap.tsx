@@ -158,7 +158,7 @@ export class TwClaimRecap {
               </button>
               {this.renderIcon(this.topIconPath, '2.4rem', this.emitRightIconClick)}
             </div>
-            <button type="button" class="badge" onClick={this.reportBadge}>
+            <button type="button" class="badge" aria-label={this.badgeText} onClick={this.reportBadge}>
               <tw-badge badgeText={this.badgeText} backgroundColor={this.badgeColor} />
             </button>
             {given(this.alertText) && (
