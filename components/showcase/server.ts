@@ -9,6 +9,7 @@ const folders = new Map([
   ['library', 'dist/library/tidewell'],
   ['library-look', 'dist/library-look'],
   ['mermaid', 'node_modules/mermaid/dist'],
+  ['stand-ins', 'components/showcase/stand-ins'],
 ]);
 
 const types: Record<string, string> = {
