@@ -196,4 +196,18 @@ test.describe('a list that opens under its header', () => {
     await expect(element.getByRole('checkbox', { name: 'Permiso' })).not.toBeChecked();
     await expect(element.getByRole('checkbox')).toHaveCount(2);
   });
+
+  test('closes the help that was open for a row of the last list', async ({ page }) => {
+    const row = (text: string) => [{ id: text, text, tooltip: true, singleTooltipText: `Sobre ${text}` }];
+    const { element, set } = await place(page, tag, { elementsList: row('Robo'), tooltipActive: true });
+    await element.locator('.opener').click();
+    await element.locator('.tooltip-icon').click();
+    await expect(element.getByRole('tooltip')).toHaveText('Sobre Robo');
+    await set({ elementsList: row('Agua') });
+    await expect(element.getByRole('tooltip')).toHaveCount(0);
+    await expect(element.getByRole('button', { name: 'Sobre Agua' })).toHaveAttribute(
+      'aria-expanded',
+      'false',
+    );
+  });
 });

@@ -1,4 +1,5 @@
-import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { given } from '../../core/given';
 import { iconPath } from '../../core/icon';
 import { outside } from '../../core/outside';
 import { popUp, type Place } from '../../core/pop-up';
@@ -30,6 +31,14 @@ export class TwTooltip extends Mixin(outside) {
 
   componentDidLoad(): void {
     if (this.tooltip) this.turn(true);
+  }
+
+  /** A list draws other records in the same elements: what was open for the last one closes. */
+  @Watch('tooltipText')
+  textReplaced(_: string, before: string): void {
+    if (!given(before)) return;
+    this.tappedOutside();
+    this.tooltip = false;
   }
 
   override tappedOutside(): void {
