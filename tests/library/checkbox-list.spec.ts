@@ -143,3 +143,16 @@ test('an open menu turns at the next tick after the page was scrolled, and stays
   await expect(element.getByRole('checkbox', { checked: true })).toHaveCount(2);
   expect(await isAbove()).toBe(true);
 });
+
+test('a menu is closed once its list gets short, also for the next long one', async ({ page }) => {
+  const { element, set, raised } = await place(page, tag, { checkboxElementList: entries(five) }, events);
+  await element.locator('.selector').click();
+  await set({ checkboxElementList: entries('Auto Hogar') });
+  await expect(element.getByRole('checkbox')).toHaveCount(2);
+  await set({ checkboxElementList: entries(five) });
+  await expect(element.locator('.selector')).toHaveAttribute('aria-expanded', 'false');
+  expect((await raised()).slice(1)).toEqual([
+    ['twBlur', null],
+    ['dropdownStatusChange', { isDropdownOpen: false }],
+  ]);
+});

@@ -102,6 +102,8 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
   });
 
   componentWillRender(): void {
+    // Or the next long list would open by itself.
+    if (!this.isDropdown()) this.closeMenu();
     this.evaluateSummaryTextRemainingCounter();
   }
 
