@@ -166,4 +166,7 @@ test('the hour picker tells where its wheel comes to rest, also when that is whe
   }
   expect(await raised()).toHaveLength(3);
   expect(await shown(wheel)).toEqual(['22:30', '23:00', '23:30', '00:00', '00:30']);
+  await element.getByRole('slider').press('ArrowRight');
+  await expect(element.getByRole('slider')).toHaveAttribute('aria-valuetext', '00:00');
+  expect((await raised()).at(-1)).toEqual(['output', '00:00']);
 });

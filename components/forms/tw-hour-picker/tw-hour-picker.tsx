@@ -1,4 +1,5 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
+import type Swiper from 'swiper';
 import { halfHours } from '../../core/dates';
 import { firstGiven } from '../../core/given';
 
@@ -16,13 +17,14 @@ export class TwHourPicker {
   @Event() output: EventEmitter<string>;
 
   private picker: HTMLTwSwiperPickerElement;
+  private wheel?: Swiper;
 
   componentDidLoad(): void {
     void this.follow();
   }
 
   private async follow(): Promise<void> {
-    const wheel = await this.picker.getSwiperController();
+    const wheel = (this.wheel = await this.picker.getSwiperController());
     // The second comes when the wheel returns to where it was.
     wheel.on('slideChangeTransitionEnd slideResetTransitionEnd', () => {
       this.chosen = wheel.realIndex;
@@ -31,10 +33,19 @@ export class TwHourPicker {
     });
   }
 
+  private readonly keyPressed = (event: KeyboardEvent): void => {
+    const isForward = ['ArrowRight', 'ArrowUp'].includes(event.key);
+    if (!isForward && !['ArrowLeft', 'ArrowDown'].includes(event.key)) return;
+    event.preventDefault();
+    if (isForward) this.wheel?.slideNext();
+    else this.wheel?.slidePrev();
+  };
+
   render() {
+    const title = firstGiven(this.componentText, this.componentTitle);
     return (
       <div class={{ padding: this.padding }}>
-        <div class="title">{firstGiven(this.componentText, this.componentTitle)}</div>
+        <div class="title">{title}</div>
         <tw-divider hrShow fullWidth />
         <tw-swiper-picker
           ref={(picker) => (this.picker = picker as HTMLTwSwiperPickerElement)}
@@ -42,13 +53,16 @@ export class TwHourPicker {
           slidesPerView={5}
           centeredSlides
           enableInfiniteLoop
+          role="slider"
+          tabIndex={0}
+          aria-label={title}
+          aria-valuemax={halfHours.length - 1}
+          aria-valuenow={this.chosen}
+          aria-valuetext={halfHours[this.chosen]}
+          onKeyDown={this.keyPressed}
         >
           {halfHours.map((hour, index) => (
-            <div
-              slot={`slides-${index}`}
-              class={{ hour: true, chosen: index === this.chosen }}
-              aria-current={index === this.chosen ? 'time' : undefined}
-            >
+            <div slot={`slides-${index}`} class={{ hour: true, chosen: index === this.chosen }}>
               <span>{hour}</span>
             </div>
           ))}
