@@ -247,6 +247,12 @@ test.describe('one-time code', () => {
     expect(await get('ngModelVar')).toBe('');
     expect(await raised()).toEqual([['checkEvent', { error: 'Error', value: '', minLength: 4 }]]);
   });
+
+  test('shows digits that came before their number', async ({ page }) => {
+    const { set, shown } = await placeCode(page, { numbers: undefined });
+    await set({ prefilledValues: '4071', numbers: 4 });
+    await expect.poll(shown).toBe('4071');
+  });
 });
 
 for (const [where, userAgent, type] of [
@@ -277,4 +283,7 @@ test('a chip shows each file by its own type, until a picture of it comes', asyn
   await set({ imageToSet: '/assets/img/ok.png' });
   await expect(element.getByAltText('Parte')).toHaveAttribute('src', '/assets/img/ok.png');
   await expect(icon).toHaveCount(0);
+  // As beside large text.
+  await page.locator('main').evaluate((main) => (main.style.width = '100px'));
+  expect((await element.locator('.chip').boundingBox())?.width).toBe(100);
 });

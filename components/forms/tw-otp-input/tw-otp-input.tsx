@@ -62,8 +62,9 @@ export class TwOtpInput extends Mixin(textControl, formControl) {
   }
 
   @Watch('numbers')
-  empty(): void {
-    this.inputArray = this.emptyBoxes();
+  drawAnew(_: number, before?: number): void {
+    if (given(before)) this.empty();
+    else this.prefill();
   }
 
   /** Empties all boxes and reports it. */
@@ -72,6 +73,10 @@ export class TwOtpInput extends Mixin(textControl, formControl) {
     this.empty();
     this.show();
     this.reportCode();
+  }
+
+  private empty(): void {
+    this.inputArray = this.emptyBoxes();
   }
 
   private emptyBoxes(): string[] {
