@@ -50,9 +50,11 @@ export class TwCheckboxRectangularErrorHandling extends Mixin(choiceTooltip, cho
   };
 
   private readonly linkTapped = (tap: LinkTap): void => {
+    // A keyboard reaches it all the same.
+    if (this.disabled) return tap.event.preventDefault();
     // The browser ticks the box for taps on any other part of its label.
     const leadsOn = (tap.event.currentTarget as Element).hasAttribute('href');
-    if (leadsOn && !this.disabled && !this.disableCheckbox) this.toggled(!this.checked);
+    if (leadsOn && !this.disableCheckbox) this.toggled(!this.checked);
     this.hyperlinkClicked.emit(tap);
   };
 
