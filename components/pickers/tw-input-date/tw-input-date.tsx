@@ -25,7 +25,11 @@ function rangeTexts(value: unknown): unknown[] {
  * A field in which a date, a range of two dates or a time is typed in short segments, each corrected at once. Its icon
  * opens a calendar or the half hours of a day.
  */
-@Component({ tag: 'tw-input-date', styleUrls: ['../../core/pop-up.css', 'tw-input-date.css'], shadow: true })
+@Component({
+  tag: 'tw-input-date',
+  styleUrls: ['../../core/form-control.css', '../../core/pop-up.css', 'tw-input-date.css'],
+  shadow: true,
+})
 export class TwInputDate extends Mixin(textControl, formControl, messages, labelTooltip, outside) {
   /** "date" or "hour". */
   @Prop() calendarType = 'date';
@@ -478,7 +482,6 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
           control: true,
           padding: this.padding,
           'on-colour': this.isBackground,
-          disabled: this.disabled,
           'has-error': hasError,
         }}
         onClick={this.tapped}
@@ -494,18 +497,20 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
             <label class="segments" htmlFor="segment-0">
               {this.renderDates()}
             </label>
-            {this.renderTooltip('tooltip')}
-            {hasIcon && (
-              <button
-                type="button"
-                class="icon-area"
-                aria-label={firstGiven(this.label, this.startLabel)}
-                aria-expanded={String(this.calendar)}
-                onClick={this.iconTapped}
-              >
-                {this.renderIcon()}
-              </button>
-            )}
+            <div class="icons">
+              {this.renderTooltip('tooltip')}
+              {hasIcon && (
+                <button
+                  type="button"
+                  class="icon-area"
+                  aria-label={firstGiven(this.label, this.startLabel)}
+                  aria-expanded={String(this.calendar)}
+                  onClick={this.iconTapped}
+                >
+                  {this.renderIcon()}
+                </button>
+              )}
+            </div>
           </div>
           {this.calendar && (
             <div
