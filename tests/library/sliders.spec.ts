@@ -204,8 +204,11 @@ test('a swipe unlocks once, and the knob takes no other before it is back', asyn
     for (const step of [distance + 6, -3, -3]) await thumb.move(step);
     await thumb.up();
   };
+  const knobLeft = async () => (await element.getByRole('button').boundingBox())?.x;
+  const start = await knobLeft();
   await swipe(100);
   expect(await raised()).toEqual([]);
+  await expect.poll(knobLeft).toBe(start);
   await swipe(200);
   await thumb.down(element.locator('.line').first(), 0.95);
   await thumb.move(-20);
