@@ -45,7 +45,12 @@ function summary(selected: CheckboxListItem[], remaining: number): string {
  */
 @Component({
   tag: 'tw-checkbox-list',
-  styleUrls: ['../../core/check.css', '../../core/form-control.css', 'tw-checkbox-list.css'],
+  styleUrls: [
+    '../../core/check.css',
+    '../../core/form-control.css',
+    '../../core/pop-up.css',
+    'tw-checkbox-list.css',
+  ],
   shadow: true,
 })
 export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages, formControl, outside) {
@@ -211,7 +216,7 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
   private renderMenu(count: number) {
     return (
       <div
-        class={{ menu: true, above: this.openTopDropdown, hidden: this.openHiddenDropdown }}
+        class={{ 'pop-up menu': true, above: this.openTopDropdown, hidden: this.openHiddenDropdown }}
         role="group"
         aria-labelledby="top-text"
         ref={this.holdMenu}
