@@ -159,6 +159,9 @@ test('a link in the text of a box ticks it too, and never runs a script', async 
   await element.getByText('privacidad').click();
   await expect(element.getByRole('checkbox')).toBeChecked();
   expect((await raised()).filter(([event]) => event === 'hyperlinkClicked')).toHaveLength(4);
+  await set({ disabled: true });
+  for (const text of ['privacidad', 'condiciones']) await element.getByText(text).press('Enter');
+  expect((await raised()).filter(([event]) => event === 'hyperlinkClicked')).toHaveLength(4);
 });
 
 test.describe('a list that opens under its header', () => {
