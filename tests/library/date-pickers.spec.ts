@@ -171,7 +171,7 @@ test.describe('the week and month picker', () => {
       ['selectedDateEvent', { startDate: '01/03/2027', endDate: '31/03/2027' }],
     ]);
     await page.locator('.view').click();
-    await tap(page, '4 March');
+    await tap(page, '1 March');
     await expect(view('Monthly')).toBeHidden();
   });
 
