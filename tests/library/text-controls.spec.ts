@@ -35,6 +35,10 @@ test.describe('text area', () => {
     expect(await get('ngModelVar')).toBe('old');
     await box.press('End');
     expect(await get('ngModelVar')).toBe('ghi');
+    await set({ text: 'de Ana' });
+    await expect(box).toHaveValue('de An');
+    await set({ text: '' });
+    await expect(box).toHaveValue('ghi');
     await set({ maxLength: 0, text: 'a' });
     await expect(element.locator('.counter')).toHaveText('0');
     await box.press('b');

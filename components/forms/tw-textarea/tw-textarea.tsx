@@ -34,6 +34,8 @@ export class TwTextarea extends Mixin(textControl, formControl, messages, labelT
 
   private box: HTMLTextAreaElement;
   private isKeyDown = false;
+  /** What the page last put into the box, as it stood there. */
+  private pageText?: string;
 
   componentWillLoad(): void {
     this.value = this.ngModelVar ?? '';
@@ -42,8 +44,12 @@ export class TwTextarea extends Mixin(textControl, formControl, messages, labelT
 
   @Watch('text')
   replaceText(): void {
-    if (!given(this.text)) return;
-    this.value = given(this.maxLength) ? fitted(this.text, this.maxLength) : this.text;
+    if (given(this.text)) {
+      this.value = this.pageText = given(this.maxLength) ? fitted(this.text, this.maxLength) : this.text;
+    } else if (this.value === this.pageText) {
+      // Or the next client would come with the note of the last one.
+      this.value = this.ngModelVar ?? '';
+    }
   }
 
   @Watch('ngModelVar')
