@@ -104,6 +104,17 @@ test('keyboards reach the buttons of a closed row', async ({ page }) => {
   }
 });
 
+test('a tap closes a row that a keyboard has opened, and does nothing else', async ({ page }) => {
+  const { rows } = await placeRows(page);
+  const row = rows.first();
+  await row.evaluate((host) => host.addEventListener('click', () => host.setAttribute('title', 'tapped')));
+  await row.getByText('Borrar').last().focus();
+  await expect.poll(() => offset(row)).toBe(-200);
+  await page.touchscreen.tap(40, (await row.boundingBox())!.y + 40);
+  await expect.poll(() => offset(row)).toBe(0);
+  await expect(row).not.toHaveAttribute('title');
+});
+
 test('buttons that fill a small screen leave some of the row to close it by', async ({ page }) => {
   const { rows, thumb } = await placeRows(page);
   await page.setViewportSize({ width: 200, height: 600 });

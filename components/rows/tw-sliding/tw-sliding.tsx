@@ -51,6 +51,12 @@ export class TwSliding {
     },
   });
 
+  /** The tap that follows closes the row, not the loss of the focus before it. */
+  private readonly pressed = (): void => {
+    this.isOpenForFocus = false;
+    this.closeOthers();
+  };
+
   private readonly closeOthers = (): void => {
     for (const row of this.host.parentElement?.querySelectorAll('tw-sliding') ?? []) {
       if (row !== this.host) void row.closeSlider();
@@ -84,7 +90,7 @@ export class TwSliding {
           class={{ content: true, open: isOpen, moving: this.isMoving }}
           style={{ transform: isOpen ? `translateX(${this.messageDeltaX}px)` : '' }}
           {...(this.noSliding ? {} : this.drag)}
-          onMouseDown={this.closeOthers}
+          onMouseDown={this.pressed}
           onClick={this.tapped}
         >
           <slot name="slider" />
