@@ -20,8 +20,10 @@ interface IconProperties {
 
 /** An icon by its name: a glyph of an icon font or a picture, as the caller's properties say. */
 export const Icon: FunctionalComponent<IconProperties> = ({ name, kind, glyph, size, color, ...rest }) => {
-  if (glyph || kind === 'iconName') return <tw-ionicon name={name} size={size} color={color} {...rest} />;
   const length = size && realRem(size);
+  if (glyph || kind === 'iconName') {
+    return <tw-ionicon name={name} size={size} color={color} style={{ '--room': length ?? '' }} {...rest} />;
+  }
   const source = kind === 'fullPath' ? name : iconPath(name);
   return <img src={source} alt="" style={length ? { width: length, height: length } : {}} {...rest} />;
 };

@@ -143,3 +143,19 @@ test('a row that gets another person shows nothing of the last one', async ({ pa
   await expect(element.locator('.avatar')).toHaveText('');
   await expect(badge).toHaveJSProperty('backgroundColor', 'white');
 });
+
+test('a row keeps room for a glyph whose code is still on its way', async ({ page }) => {
+  const { promise: release, resolve: arrive } = Promise.withResolvers<void>();
+  let isOwnCode = true;
+  await page.route('**/*.entry.js', async (route) => {
+    if (!isOwnCode) await release;
+    isOwnCode = false;
+    await route.continue();
+  });
+  const placed = place(page, 'tw-list-item-1', { componentText: 'Hogar', icon: 'ios-arrow-forward' });
+  const width = async () => (await page.locator('.texts').boundingBox())?.width;
+  const before = await width();
+  arrive();
+  await placed;
+  expect(await width()).toBe(before);
+});
