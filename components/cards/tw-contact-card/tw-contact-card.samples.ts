@@ -31,7 +31,7 @@ export default [
   {
     title: 'A glyph',
     properties: { ...properties, avatarType: 'icon', iconLeft: 'ios-contact', thirdSubtitle: '912 345 678' },
-    taps: [{ on: '.icon', raises: 'selectedIcon' }],
+    taps: [{ on: '.avatar', raises: 'selectedIcon' }],
   },
   {
     title: 'Initials, and long texts',

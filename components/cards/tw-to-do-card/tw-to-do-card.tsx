@@ -1,12 +1,12 @@
-import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
-import { Avatar } from '../../core/avatar';
+import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
 import { Check } from '../../core/check';
-import { firstGiven, given } from '../../core/given';
+import { given } from '../../core/given';
 import { Icon, IconButton, iconPath } from '../../core/icon';
 import { textScale } from '../../core/lengths';
 import { Row } from '../../core/row';
 import { onSize } from '../../core/size';
 import { SwipeButton } from '../../core/swipe-button';
+import { person } from '../person';
 
 /** A button under the card. */
 export interface CardSwipeButton {
@@ -26,28 +26,14 @@ export interface CardSwipeButton {
     '../../core/avatar.css',
     '../../core/check.css',
     '../../core/swipe-button.css',
+    '../person.css',
     'tw-to-do-card.css',
   ],
   shadow: true,
 })
-export class TwToDoCard {
-  /** "image", "icon" or "initial": which of the three that follow stands at the start. */
-  @Prop() avatarType = 'image';
-  /** An address, as that of `imgNotify`. */
-  @Prop() imgLeft: string;
-  /** A glyph's name, as that of `imgLabel`. */
-  @Prop() iconLeft: string;
-  @Prop() initial: string;
-  /** Shows a small picture over the corner of the first. */
-  @Prop() imgNotifyActive: boolean;
-  @Prop() imgNotify: string;
-
-  @Prop() textTitle: string;
-  @Prop() firstSubtitle: string;
+export class TwToDoCard extends Mixin(person) {
   /** Shows the glyph `imgLabel` after the first subtitle. */
   @Prop() imageLabelFirstSubtitleActive: boolean;
-  @Prop() imgLabel: string;
-  @Prop() secondSubtitle: string;
   @Prop() secondSubtitleColor: string;
 
   /** What stands at the end: "badge", "checkActive" for a box, or "icon". */
@@ -72,9 +58,6 @@ export class TwToDoCard {
 
   /** A tap on the card, after the event of what was hit. */
   @Event() emitCardClick: EventEmitter<MouseEvent>;
-  @Event() selectedImage: EventEmitter<MouseEvent>;
-  @Event() selectedIcon: EventEmitter<MouseEvent>;
-  @Event() selectedInitial: EventEmitter<MouseEvent>;
   @Event() selectedBadge: EventEmitter<MouseEvent>;
   @Event() rightIconClick: EventEmitter<MouseEvent>;
   @Event() selectedCheck: EventEmitter<boolean>;
@@ -89,38 +72,6 @@ export class TwToDoCard {
     if (this.buttonArray?.length > 3) this.buttonArray = this.buttonArray.slice(0, 3);
   }
 
-  private renderAvatar() {
-    const label = this.textTitle;
-    switch (this.avatarType) {
-      case 'image':
-        return (
-          <Avatar
-            class="picture"
-            picture={this.imgLeft}
-            label={label}
-            onClick={(event) => this.selectedImage.emit(event)}
-          />
-        );
-      case 'icon':
-        return (
-          <Avatar
-            class="glyph"
-            glyph={this.iconLeft}
-            label={label}
-            onClick={(event) => this.selectedIcon.emit(event)}
-          />
-        );
-      case 'initial':
-        return (
-          <Avatar
-            class="initial"
-            letters={this.initial}
-            onClick={(event) => this.selectedInitial.emit(event)}
-          />
-        );
-    }
-  }
-
   private renderTexts() {
     return (
       <div class="texts">
@@ -131,15 +82,7 @@ export class TwToDoCard {
         </button>
         <div class="first">
           <span class="first-text">{this.firstSubtitle}</span>
-          {this.imageLabelFirstSubtitleActive && (
-            <IconButton
-              label={firstGiven(this.firstSubtitle, this.textTitle)}
-              name={this.imgLabel}
-              glyph
-              size="16px"
-              onClick={(event) => this.selectedIcon.emit(event)}
-            />
-          )}
+          {this.imageLabelFirstSubtitleActive && this.renderLabel(this.firstSubtitle)}
         </div>
         {given(this.secondSubtitle) && !this.firstTextToLine && (
           <div class="second" style={{ color: this.secondSubtitleColor }}>
@@ -154,7 +97,7 @@ export class TwToDoCard {
     switch (this.topRightElement) {
       case 'badge':
         return (
-          <button type="button" onClick={(event) => this.selectedBadge.emit(event)}>
+          <button type="button" class="touch-target" onClick={(event) => this.selectedBadge.emit(event)}>
             <tw-badge
               badgeText={this.badgeTitle}
               backgroundColor={this.colorBadge}
@@ -180,7 +123,7 @@ export class TwToDoCard {
         return (
           <IconButton
             class="touch-target"
-            label={firstGiven(this.textTitle)}
+            label={this.textTitle}
             name={this.rightIcon}
             glyph={this.isIonicIcon}
             size="2.4rem"
@@ -205,17 +148,7 @@ export class TwToDoCard {
             this.emitCardClick.emit(event);
           }}
         >
-          <div class="start">
-            {this.renderAvatar()}
-            {this.imgNotifyActive && (
-              <img
-                class="notice"
-                src={this.imgNotify}
-                alt=""
-                onClick={(event) => this.selectedImage.emit(event)}
-              />
-            )}
-          </div>
+          {this.renderPerson()}
           {this.renderTexts()}
           <div class={{ end: true, middle: this.rightElementVerticalCenter }}>{this.renderRight()}</div>
         </Row>
