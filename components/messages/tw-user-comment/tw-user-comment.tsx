@@ -68,7 +68,7 @@ export class TwUserComment {
               class="reply touch-target"
               onClick={(event) => this.replyClicked.emit(event)}
             >
-              {this.reply}
+              <span class="reply-text">{this.reply}</span>
             </button>
           )}
         </div>

@@ -32,7 +32,7 @@ export class TwListItemAddress {
       given(icon) && (
         <button
           type="button"
-          class="action"
+          class="action touch-target"
           aria-label={firstGiven(text, this.componentText, this.componentTitle)}
           onClick={(event) => raises.emit(event)}
         >

@@ -63,7 +63,7 @@ export class TwListItemTimeline {
 
   private renderItem(item: TimelineItem, index: number) {
     const hasLowerPart = !!(item.isIcon2Visible || item.isText2Visible || item.isText3Visible);
-    const icon = (name: string | undefined, tapped: EventEmitter<number>, look = 'icon') => (
+    const icon = (name: string | undefined, tapped: EventEmitter<number>, look = 'icon touch-target') => (
       <IconButton
         class={look}
         label={firstGiven(item.text, item.text1)}

@@ -36,7 +36,7 @@ export class TwListItemTop extends Mixin(rowBadge, helpTip) {
         <div class="texts">
           <Row>
             <div class="texts">
-              <button type="button" onClick={this.tapped}>
+              <button type="button" class="touch-target" onClick={this.tapped}>
                 <span class={this.small ? 'title small' : 'title'}>{title}</span>
               </button>
             </div>
