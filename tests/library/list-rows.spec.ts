@@ -58,16 +58,21 @@ test('a disabled row reports nothing, neither to a finger nor to a keyboard', as
 });
 
 for (const list of ['rows', 'messages', 'cards']) {
-  test(`${list} that get other data look like new ones with them`, async ({ page }) => {
+  test(`${list} that get their data late, or other ones, look like new ones with them`, async ({ page }) => {
     await page.goto('/showcase?tag=none');
     await page.evaluate(watch);
     for (const { tag } of tags().filter(({ family }) => family === list)) {
       const { row, samples } = await besides(tag);
       const names = [...(row.properties ?? '').matchAll(/(\w+):/g)].map(([, name = '']) => name);
-      const [reused, fresh] = await page.evaluate(
+      const [late, fresh] = await page.evaluate(
         async ([tag, names, samples]) => {
-          const rows = samples.map((sample) => Object.assign(document.createElement(tag), sample));
-          const drawing = async () => {
+          const place = async (data: object[]) => {
+            const rows = data.map((values) => Object.assign(document.createElement(tag), values));
+            document.querySelector('main')?.replaceChildren(...rows);
+            await window.atRest();
+            return rows;
+          };
+          const drawing = async (rows: Element[]) => {
             await window.atRest();
             await document.fonts.ready;
             return rows.flatMap(({ shadowRoot }) =>
@@ -79,21 +84,22 @@ for (const list of ['rows', 'messages', 'cards']) {
               }),
             );
           };
-          document.querySelector('main')?.replaceChildren(...rows);
-          const fresh = await drawing();
+          const rows = await place(samples);
+          const fresh = await drawing(rows);
           const values = rows.map((row) => names.map((name) => [name, row[name as keyof Element]]));
-          // Each row gets the data of the one before it, and then its own again.
+          // Late rows are drawn without data, then get those of the row before them, and then their own.
+          const late = await place(samples.map(() => ({})));
           for (const shift of [-1, 0]) {
-            rows.forEach((row, index) =>
+            late.forEach((row, index) =>
               Object.assign(row, Object.fromEntries(values.at(index + shift) ?? [])),
             );
             await window.atRest();
           }
-          return [await drawing(), fresh];
+          return [await drawing(late), fresh];
         },
         [tag, names, samples.map(({ properties = {} }) => properties)] as const,
       );
-      expect(reused, tag).toEqual(fresh);
+      expect(late, tag).toEqual(fresh);
     }
   });
 }
