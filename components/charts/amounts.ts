@@ -1,9 +1,10 @@
-/** In cents, since sums of fractions aren't exact: 0.1 + 0.7 is a little less than 0.8. Further digits are cut. */
-const cents = (amount: number): number => Math.trunc(Number((amount * 100).toFixed(4)));
+import { sum } from '../core/sums';
 
-/** The sum of the amounts as they are written, to the cent. */
-export const total = (amounts: number[]): number =>
-  amounts.reduce((sum, amount) => sum + cents(amount), 0) / 100;
+/** To the cent; further digits are cut. */
+const cut = (amount: number): number => Math.trunc(Number((amount * 100).toFixed(4))) / 100;
+
+/** The sum of the amounts as they are written. */
+export const total = (amounts: number[]): number => sum(amounts.map(cut));
 
 const twoDigits = { useGrouping: 'always', minimumFractionDigits: 2 } as const;
 const amountFormat = new Intl.NumberFormat('es', twoDigits);
@@ -11,7 +12,7 @@ const shortFormat = new Intl.NumberFormat('es', { ...twoDigits, trailingZeroDisp
 
 /** Writes "1.234,50", and a short amount without ",00". */
 export function writeAmount(amount: number, { short = false } = {}): string {
-  return (short ? shortFormat : amountFormat).format(cents(amount) / 100);
+  return (short ? shortFormat : amountFormat).format(cut(amount));
 }
 
 /** Puts a currency or another unit, where there is one, on the "left" of a value or else after it. */

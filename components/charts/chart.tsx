@@ -12,10 +12,9 @@ import {
   type ChartConfiguration,
   type Element,
 } from 'chart.js';
-import { ownLabel } from '../core/icon';
 import { textScale } from '../core/lengths';
 import { onSize } from '../core/size';
-import { pointEdge, type Font } from './texts';
+import { chartName, pointEdge, type Font } from './texts';
 
 /** The labels of lines. */
 class PointScale extends CategoryScale {
@@ -159,7 +158,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
         <div class="chart" ref={this.box}>
           <canvas
             role="img"
-            aria-label={`${ownLabel('Gráfico', 'Chart')}: ${shown.join(', ')}`}
+            aria-label={chartName(shown)}
             ref={(element) => (this.canvas = element)}
             {...canvas}
           />

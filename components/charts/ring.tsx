@@ -1,6 +1,7 @@
 import { h, type FunctionalComponent } from '@stencil/core';
 import { drawnButton } from '../core/drawn-button';
 import { sum } from '../core/sums';
+import { chartName } from './texts';
 
 export interface Slice {
   size: number;
@@ -12,15 +13,19 @@ export interface Slice {
 }
 
 /** In whole percent, and 0 where there is nothing to divide. */
-export const percentage = (value: number, total: number): number => Math.round((100 * value) / total) || 0;
+export const percentage = (value: number, total: number): number =>
+  Math.max(0, Math.min(100, Math.round((100 * value) / total))) || 0;
 
 /** Half a fingertip, in pixels. */
 const REACH = 12;
 
+/** How far the chosen slice stands out. */
+const STEP = 6;
+
 const canvas = document.createElement('canvas').getContext('2d');
 
 /** How large a text is written in pixels to fill a width, and at most as high as that. */
-export function fittingSize(text: string, width: number, height: number): number {
+function fittingSize(text: string, width: number, height: number): number {
   if (!canvas) return height;
   canvas.font = "30px 'Helvetica-Neue-55-Roman', 'Helvetica Neue', Roboto, Arial, sans-serif";
   return Math.min(height, Math.floor((30 * width) / (canvas.measureText(text).width || 1)));
@@ -35,8 +40,8 @@ interface RingProperties {
   half?: boolean;
   /** The room between two slices. */
   gap?: number;
-  /** Tells those who don't see it what it shows. */
-  label: string;
+  /** What the ring tells, for those who don't see it. */
+  shown: (string | number)[];
   /** Stands in the hole, as wide as this share of it. */
   text?: { content: string; share: number };
   chosen?: number;
@@ -50,37 +55,42 @@ export const Ring: FunctionalComponent<RingProperties> = ({
   thickness,
   half,
   gap = 0,
-  label,
+  shown,
   text,
   chosen,
   onChoose,
 }) => {
   const middle = width / 2;
   const radius = Math.max(0, middle - thickness / 2);
-  const length = (half ? 1 : 2) * Math.PI * radius;
-  const total = sum(slices.map(({ size }) => size));
+  // Lengths along the ring are in percent of the whole circle, so that another width moves none of them.
+  const pixel = 100 / (2 * Math.PI * radius || 1);
+  const sizes = slices.map(({ size }) => Math.max(0, Number(size) || 0));
+  const total = sum(sizes);
   let end = 0;
-  const arcs = slices.map((slice) => {
+  const arcs = slices.map((slice, index) => {
     const start = end;
-    end += total > 0 ? (length * slice.size) / total : 0;
-    return { ...slice, start, length: end - start, middle: (start + end) / 2 };
+    const length = total > 0 ? ((half ? 50 : 100) * sizes[index]) / total : 0;
+    end += length;
+    return { ...slice, length, middle: start + length / 2 };
   });
 
   // A finger reaches a slice that is narrower than itself.
   const tapped = ({ clientX, clientY, currentTarget }: MouseEvent): void => {
-    const { left, top } = (currentTarget as Element).getBoundingClientRect();
-    const [x, y] = [clientX - left - middle, clientY - top - middle];
+    const box = (currentTarget as Element).getBoundingClientRect();
+    const [x, y] = [clientX - box.left - middle, clientY - box.top - middle];
     const distance = Math.hypot(x, y);
-    if (distance < middle - thickness || distance > middle + REACH) return;
-    const place = ((Math.atan2(x, -y) / (2 * Math.PI) + 1) % 1) * length;
+    if (distance < middle - thickness || distance > middle + STEP) return;
+    const place = (100 * (Math.atan2(x, -y) / (2 * Math.PI)) + 100) % 100;
+    const reach = REACH * pixel;
     const near = arcs
       .map((arc, index) => {
         const apart = Math.abs(place - arc.middle);
-        return { index, length: arc.length, apart: Math.min(apart, length - apart) };
+        return { index, length: arc.length, apart: Math.min(apart, 100 - apart) };
       })
-      .filter(({ length, apart }) => length > 0 && apart <= Math.max(length / 2, REACH))
-      .sort((one, other) => one.length - other.length);
-    if (near[0]) onChoose?.(near[0].index);
+      .filter(({ length, apart }) => length > 0 && apart <= Math.max(length / 2, reach))
+      .sort((one, other) => one.apart - other.apart);
+    const hit = near.find(({ length }) => length < 2 * reach) ?? near[0];
+    if (hit) onChoose?.(hit.index);
   };
 
   const textWidth = 2 * (middle - thickness) * (text?.share ?? 1);
@@ -90,34 +100,38 @@ export const Ring: FunctionalComponent<RingProperties> = ({
       width={String(width)}
       height={String(half ? middle : width)}
       role={onChoose ? 'group' : 'img'}
-      aria-label={label}
+      aria-label={chartName(shown)}
       onClick={onChoose && tapped}
     >
       {arcs.map((arc, index) => {
         const isChosen = index === chosen;
-        const drawn = Math.max(0, arc.length - gap);
-        const button = onChoose && drawnButton(arc.title, isChosen, () => onChoose(index));
+        const drawn = arc.length - Math.min(gap * pixel, arc.length / 2);
+        const choose = () => onChoose?.(index);
         return (
           <circle
             cx={String(middle)}
             cy={String(middle)}
             r={String(radius)}
+            pathLength="100"
             class={{ slice: true, chosen: isChosen }}
             style={{
               stroke: arc.color,
               strokeWidth: `${thickness}px`,
-              strokeDasharray: `${drawn}px ${2 * Math.PI * radius}px`,
-              strokeDashoffset: `${-arc.start - gap / 2}px`,
+              strokeDasharray: `${drawn}px 100px`,
+              strokeDashoffset: `${drawn / 2 - arc.middle}px`,
               rotate: half ? '180deg' : '-90deg',
+              scale: isChosen ? String(1 + STEP / middle) : '1',
               transformOrigin: `${middle}px ${middle}px`,
             }}
-            {...button}
+            {...(onChoose && drawnButton(arc.title, isChosen, choose))}
+            // A screen reader's tap has no place.
+            onClick={({ detail }) => detail === 0 && choose()}
           />
         );
       })}
       {arcs.map(({ icon, middle: place, length: size }) => {
         if (!icon || size === 0) return null;
-        const angle = (2 * Math.PI * place) / length;
+        const angle = (2 * Math.PI * place) / 100;
         const [x, y] = [middle + radius * Math.sin(angle), middle - radius * Math.cos(angle)];
         return <image href={icon} x={String(x - 10)} y={String(y - 10)} width="20" height="20" />;
       })}

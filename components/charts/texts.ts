@@ -1,4 +1,5 @@
 import type { Scale } from 'chart.js';
+import { ownLabel } from '../core/icon';
 
 export interface Font {
   family: string;
@@ -13,6 +14,10 @@ export interface Lines {
   font: Font;
   lineHeight: number;
 }
+
+/** What a chart is called for those who don't see it: it tells what is shown. */
+export const chartName = (shown: (string | number)[]): string =>
+  `${ownLabel('Gráfico', 'Chart')}: ${shown.join(', ')}`;
 
 /**
  * Breaks texts between their words, so that they fit the room. Where a number is too long for it, all get smaller; a word

@@ -42,13 +42,16 @@ test('a tapped slice stands out, tells its figures and keeps them up to date', a
   await expect(figure).toHaveText('3');
   await tapAt(page, ring, 0.6);
   await expect(figure).toHaveText('2');
-  await expect(element.locator('.chosen')).toHaveAttribute('aria-label', 'C');
+  await expect(element.locator('.chosen')).toHaveAttribute('aria-label', 'C 33%');
 
   await set({ dataSet: [section('C', 50, 20), section('A', 10)] });
   await expect(figure).toHaveText('20');
   await set({ dataSet: [section('A', 10)] });
   await expect(figure).toHaveCount(0);
   await expect(element.getByText('100%')).toBeVisible();
+  await set({ dataSet: graph.dataSet });
+  await expect(element.locator('.slice')).toHaveCount(3);
+  await expect(element.locator('.chosen')).toHaveCount(0);
   expect(told(await raised())).toEqual([
     ['B', 'green', 0, true],
     ['C', 'blue', 1, true],
@@ -69,6 +72,29 @@ test('of two slices with one title each is chosen by itself, and one narrower th
     ['Z', 'blue', 2, true],
     ['Z', 'blue', 2, false],
   ]);
+});
+
+test('of two slices narrower than a finger the nearer one is chosen, and a screen reader chooses any', async ({
+  page,
+}) => {
+  const dataSet = [section('A', 96), section('B', 2.5), section('C', 1.5)];
+  const { element, raised } = await place(page, 'tw-sector-graph', { ...graph, dataSet }, ['dataClick']);
+  for (const share of [0.973, 0.993]) await tapAt(page, element.locator('.ring'), share);
+  await element.getByRole('button', { name: 'A 96%' }).dispatchEvent('click');
+  expect(told(await raised())).toEqual([
+    ['B', 'green', 1, true],
+    ['C', 'blue', 2, true],
+    ['A', 'red', 0, true],
+  ]);
+});
+
+test('a value that is no number leaves the other slices as they are', async ({ page }) => {
+  const item = (value: unknown) => ({ value, color: 'red', textTitle: 'Fondo' });
+  const { element } = await place(page, 'tw-semicircle-chart', { dataToSet: ['20', 'n/d', 60].map(item) });
+  const lengths = await element
+    .locator('.slice')
+    .evaluateAll((slices) => slices.map((slice) => parseFloat(getComputedStyle(slice).strokeDasharray)));
+  expect(lengths).toEqual([12.5, 0, 37.5]);
 });
 
 test('a finger that scrolls the page across a ring chooses nothing', async ({ page }) => {
@@ -102,7 +128,7 @@ test('a funnel sorts its stages, and equal ones are equally wide', async ({ page
   const widths = () =>
     element
       .getByRole('button')
-      .evaluateAll((parts) => parts.map(({ style }) => Math.round(parseFloat(style.width))));
+      .evaluateAll((parts) => parts.map((part) => Math.round(part.getBoundingClientRect().width)));
   expect(await widths()).toEqual([156, 79, 40]);
   expect(await get('legendData')).toEqual([100, 50, 25].map(stage));
   await set({ legendData: [stage(7), stage(7)] });

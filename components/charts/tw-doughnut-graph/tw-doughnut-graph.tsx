@@ -1,5 +1,4 @@
 import { Component, h, Prop } from '@stencil/core';
-import { given } from '../../core/given';
 import { sum } from '../../core/sums';
 import { percentage, Ring } from '../ring';
 
@@ -28,7 +27,7 @@ export class TwDoughnutGraph {
     const [height, width] = [this.heightCanvas ?? 72, this.widthCanvas ?? 137];
     const largest = slices.length > 0 ? String(percentage(Math.max(...values), sum(values))) : '';
     // 0 counts as none.
-    const content = given(this.initialCentralValue || '') ? String(this.initialCentralValue) : largest;
+    const content = String(this.initialCentralValue || largest);
     const diameter = Math.min(height, width);
     return (
       <div
@@ -39,7 +38,7 @@ export class TwDoughnutGraph {
           slices={slices.map(({ data, color }) => ({ size: data, color }))}
           width={diameter}
           thickness={diameter * 0.2}
-          label={content}
+          shown={[content]}
           text={{ content, share: 0.5 }}
         />
       </div>

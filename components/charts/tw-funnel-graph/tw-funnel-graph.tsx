@@ -10,7 +10,7 @@ export interface FunnelStage {
   descriptionText: string;
 }
 
-/** In pixels, as the sections' widths. */
+/** The sections' widths, in pixels where there is room for 160. */
 const TOP_WIDTH = 156;
 const BOTTOM_WIDTH = 40;
 const HEIGHT = 96;
@@ -51,9 +51,9 @@ export class TwFunnelGraph {
               type="button"
               aria-label={[stage.titleText, stage.bodyText, stage.bodyPercentageText].join(' ')}
               style={{
-                width: `${width}px`,
+                width: `${width / 1.6}%`,
                 backgroundColor: this.colorPattern?.[index],
-                clipPath: `polygon(0 0, 100% 0, 100% 100%, ${slope}px 100%)`,
+                clipPath: `polygon(0 0, 100% 0, 100% 100%, ${(100 * slope) / width}% 100%)`,
               }}
               onClick={() => this.chartClick.emit(stage)}
             />

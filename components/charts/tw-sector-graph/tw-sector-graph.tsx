@@ -1,4 +1,4 @@
-import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { sum } from '../../core/sums';
 import { percentage, Ring } from '../ring';
 import type { SectionDetail } from '../tw-legend-sector-graph/tw-legend-sector-graph';
@@ -49,10 +49,18 @@ export class TwSectorGraph {
   // eslint-disable-next-line @typescript-eslint/no-explicit-any -- pages rely on an attribute for it
   @Prop() initialCentralValue: any;
 
-  /** The chosen section, and its place in `dataSet`. */
-  @State() chosen?: { title: string; place: number };
+  @State() chosen?: SectorSection;
 
   @Event() dataClick: EventEmitter<SectorSelection>;
+
+  /** New data may bring the chosen section to another place, or end the choice by not bringing it at all. */
+  @Watch('dataSet')
+  follow(sections: SectorSection[] | undefined, old: SectorSection[] | undefined): void {
+    const { chosen } = this;
+    if (!chosen || sections?.includes(chosen)) return;
+    const inPlace = sections?.[old?.indexOf(chosen) ?? -1];
+    this.chosen = [inPlace, ...(sections ?? [])].find((one) => one?.sectionTitle === chosen.sectionTitle);
+  }
 
   private slices(): SectorSlice[] {
     const slices = (this.dataSet ?? []).map((dataset, place) => ({ dataset, color: this.colors?.[place] }));
@@ -60,22 +68,9 @@ export class TwSectorGraph {
     return slices.sort((one, other) => other.dataset.sectionPercentage - one.dataset.sectionPercentage);
   }
 
-  /** New data may bring the chosen section to another place, or not bring it at all. */
-  private chosenSection(): SectorSection | undefined {
-    if (!this.chosen) return undefined;
-    const { title, place } = this.chosen;
-    const sections = this.dataSet ?? [];
-    return sections[place]?.sectionTitle === title
-      ? sections[place]
-      : sections.find(({ sectionTitle }) => sectionTitle === title);
-  }
-
-  private choose(slices: SectorSlice[], index: number): void {
-    const value = slices[index]!;
-    const isActive = value.dataset !== this.chosenSection();
-    this.chosen = isActive
-      ? { title: value.dataset.sectionTitle, place: this.dataSet.indexOf(value.dataset) }
-      : undefined;
+  private choose(value: SectorSlice, index: number): void {
+    const isActive = value.dataset !== this.chosen;
+    this.chosen = isActive ? value.dataset : undefined;
     this.dataClick.emit({ value, index, isActive });
   }
 
@@ -83,32 +78,34 @@ export class TwSectorGraph {
     const slices = this.slices();
     const values = slices.map(({ dataset }) => dataset.sectionPercentage);
     const total = sum(values);
-    const section = this.chosenSection();
+    const section = this.showDetails ? this.chosen : undefined;
     const chosen = slices.findIndex(({ dataset }) => dataset === section);
     // 0 counts as none.
-    const content = String(this.initialCentralValue || '');
+    const central = this.initialCentralValue || '';
+    const isShort = typeof central === 'number' ? central < 10 : String(central).length === 1;
     const legend = slices.map(({ dataset, color }, index) => ({
       sectionTitle: dataset.sectionTitle,
       sectionPercentage: percentage(values[index] ?? 0, total),
       color,
     }));
+    const shown = legend.map((entry) => `${entry.sectionTitle} ${entry.sectionPercentage}%`);
     return (
       <div class={{ graph: true, padding: this.padding }}>
         <div class={{ chart: true, tappable: this.showDetails }} id={this.chartId}>
           <Ring
-            slices={slices.map(({ dataset, color }) => ({
+            slices={slices.map(({ dataset, color }, index) => ({
               size: dataset.sectionPercentage,
-              title: dataset.sectionTitle,
+              title: shown[index],
               icon: dataset.icon,
               color,
             }))}
             width={WIDTH}
             thickness={THICKNESS}
             gap={this.isDetailedConfig ? 2 : 0}
-            label={legend.map((entry) => `${entry.sectionTitle} ${entry.sectionPercentage}%`).join(', ')}
-            text={{ content, share: content.length === 1 ? 0.25 : 0.5 }}
+            shown={shown}
+            text={{ content: String(central), share: isShort ? 0.25 : 0.5 }}
             chosen={chosen}
-            onChoose={this.showDetails ? (index) => this.choose(slices, index) : undefined}
+            onChoose={this.showDetails ? (index) => this.choose(slices[index]!, index) : undefined}
           />
         </div>
         {this.legendVisible && (
