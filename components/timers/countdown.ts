@@ -24,5 +24,7 @@ export interface TimerInputs {
 export type Threshold = 'normal' | 'orange' | 'red' | 'empty';
 
 /** In seconds; a time that is missing is over. */
-export const total = (time?: CountdownTime): number =>
-  time ? ((time.days * 24 + time.hours) * 60 + time.minutes) * 60 + time.seconds : 0;
+export function total(time?: Partial<CountdownTime>): number {
+  const { days = 0, hours = 0, minutes = 0, seconds = 0 } = time ?? {};
+  return ((days * 24 + hours) * 60 + minutes) * 60 + seconds;
+}

@@ -62,6 +62,37 @@ test('a wheel finishes once, also when the phone slept past its end', async ({ p
   expect(await raised()).toEqual([['finish', null]]);
 });
 
+test('time goes on for countdowns that leave the page for a while', async ({ page }) => {
+  const { element, get } = await place(page, 'tw-timer', { count: 9 });
+  const away = async (time: string) => {
+    const timer = (await element.elementHandle())!;
+    await timer.evaluate((wheel) => wheel.remove());
+    await page.clock.fastForward(time);
+    await timer.evaluate((wheel) => document.querySelector('main')?.append(wheel));
+  };
+  await away('00:50');
+  expect(await get('count')).toBe(9);
+  await page.clock.runFor(11_000);
+  expect(await get('count')).toBe(8);
+  await away('03:00');
+  expect(await get('count')).toBe(5);
+});
+
+test('a tap on an action of a ticket is none on the ticket', async ({ page }) => {
+  const { element, raised } = await place(
+    page,
+    'tw-ticket',
+    { componentText: 'Hogar', firstAction: 'Renovar', secondAction: 'Llamar', areActionsButtons: false },
+    ['actionEvent', 'cardEvent'],
+  );
+  await element.getByText('Llamar').click();
+  await element.getByText('Hogar').click();
+  expect(await raised()).toEqual([
+    ['actionEvent', 'the tap'],
+    ['cardEvent', 'the tap'],
+  ]);
+});
+
 test('a ticket hides the countdown that has ended, and shows the next one', async ({ page }) => {
   const timerInputs = { remainingTime: left(0, 0, 2), isDivided: false, componentText: 'Quedan' };
   const { element, set } = await place(page, 'tw-ticket', { timerInputs });

@@ -1,11 +1,13 @@
-import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { Component, Element, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { given } from '../../core/given';
-import { clock } from '../clock';
+import { clock, type Clock } from '../clock';
 import { total, type CountdownTime, type RemainingTime, type Threshold } from '../countdown';
 
 /** The time left until a deadline, counted down every second. Its colour turns as the end comes near. */
 @Component({ tag: 'tw-timer-card', styleUrl: 'tw-timer-card.css', shadow: true })
 export class TwTimerCard {
+  @Element() host: HTMLElement;
+
   @Prop() remainingTime: RemainingTime;
   /** At this time the card turns orange. */
   @Prop() orangeThreshold: CountdownTime;
@@ -24,14 +26,16 @@ export class TwTimerCard {
   @Event() thresholdEvent: EventEmitter<{ threshold: Threshold }>;
 
   private reported: Threshold = 'normal';
-  private stop?: () => void;
+  private clock?: Clock;
 
   connectedCallback(): void {
-    this.run();
+    if (!this.autoCountdown || this.left() === 0) return;
+    this.clock ??= clock(1000, (seconds) => this.count(seconds));
+    this.clock.start();
   }
 
   disconnectedCallback(): void {
-    this.stop?.();
+    this.clock?.stop();
   }
 
   @Watch('remainingTime')
@@ -42,8 +46,9 @@ export class TwTimerCard {
 
   @Watch('autoCountdown')
   run(): void {
-    this.stop?.();
-    if (this.autoCountdown && this.left() > 0) this.stop = clock(1000, (seconds) => this.count(seconds));
+    this.clock?.stop();
+    this.clock = undefined;
+    if (this.host.isConnected) this.connectedCallback();
   }
 
   private left(): number {
@@ -60,7 +65,7 @@ export class TwTimerCard {
   private count(seconds: number): void {
     this.passed += seconds;
     const threshold = this.threshold();
-    if (threshold === 'empty') this.stop?.();
+    if (threshold === 'empty') this.clock?.stop();
     if (threshold === this.reported) return;
     this.reported = threshold;
     this.thresholdEvent.emit({ threshold });

@@ -1,5 +1,5 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
-import { clock } from '../clock';
+import { clock, type Clock } from '../clock';
 
 /** Minutes left on a wheel, whose ring and pin turn once a minute. */
 @Component({ tag: 'tw-timer', styleUrl: 'tw-timer.css', shadow: true })
@@ -19,14 +19,17 @@ export class TwTimer {
   /** Comes before the last count goes. */
   @Event() finish: EventEmitter<void>;
 
-  private stop?: () => void;
+  private clock?: Clock;
 
   connectedCallback(): void {
-    if (!this.isBlocked) this.stop = clock(this.updateInterval, (counts) => this.goOn(counts));
+    if (this.isBlocked) return;
+    const interval = this.updateInterval || TwTimer.DEFAULT_UPDATE_INTERVAL_MS;
+    this.clock ??= clock(interval, (counts) => this.goOn(counts));
+    this.clock.start();
   }
 
   disconnectedCallback(): void {
-    this.stop?.();
+    this.clock?.stop();
   }
 
   private goOn(counts: number): void {
@@ -34,7 +37,7 @@ export class TwTimer {
       this.count -= counts;
       return;
     }
-    this.stop?.();
+    this.clock?.stop();
     this.count = Math.min(1, this.count);
     this.finish.emit();
     this.count = 0;
