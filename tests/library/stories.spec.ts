@@ -66,6 +66,11 @@ test('a film that runs a script is not framed, and one that can be played shows 
   await expect(play).toHaveCount(0);
   await element.locator('video').dispatchEvent('pause');
   await expect(play).toBeVisible();
+  await element.locator('video').dispatchEvent('play');
+  const next = page.waitForRequest('**/next/film.mp4');
+  await set({ videoPath: '/next/film.mp4' });
+  await next;
+  await expect(play).toBeVisible();
 });
 
 test('a card that was closed on the home screen stays closed', async ({ page }) => {

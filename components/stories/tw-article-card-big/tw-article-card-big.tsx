@@ -1,4 +1,4 @@
-import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { safeAddress } from '../../core/addresses';
 import { firstGiven, given } from '../../core/given';
 import { IconButton, iconPath, ownLabel } from '../../core/icon';
@@ -57,6 +57,11 @@ export class TwArticleCardBig extends Mixin(article) {
 
   private film?: HTMLVideoElement;
 
+  @Watch('videoPath')
+  filmChanged(): void {
+    this.isPlaying = false;
+  }
+
   private readonly tapped = (event: MouseEvent): void => {
     this.cardEvent.emit({ event, cardId: this.cardId });
   };
@@ -86,7 +91,9 @@ export class TwArticleCardBig extends Mixin(article) {
       );
     }
     return [
+      // A film goes on playing until its element goes.
       <video
+        key={this.videoPath}
         class="film"
         autoplay
         playsinline
@@ -162,10 +169,26 @@ export class TwArticleCardBig extends Mixin(article) {
     );
   }
 
+  private renderStar() {
+    return (
+      this.button && (
+        <button
+          type="button"
+          class="star touch-target"
+          aria-label={ownLabel('Guardar', 'Save')}
+          aria-pressed={String(!!this.isMarked)}
+          onClick={this.turnStar}
+        >
+          <tw-ionicon name="star" size="22.2px" color={this.isMarked ? '#D70000' : '#D9D9D9'} />
+        </button>
+      )
+    );
+  }
+
   private renderBottom() {
     return (
       <div class={{ bottom: true, 'without-link': !this.hasLink() }}>
-        {this.hasLink() && this.renderLink((event) => this.checkEvent.emit(event))}
+        {this.hasLink() && [this.renderLink((event) => this.checkEvent.emit(event)), this.renderStar()]}
         {this.bottomImageArray?.map((picture, index) => (
           <IconButton
             class="touch-target"
@@ -176,17 +199,7 @@ export class TwArticleCardBig extends Mixin(article) {
             onClick={(event) => this.emitBottomIconEvent.emit({ event, index })}
           />
         ))}
-        {this.button && (
-          <button
-            type="button"
-            class="star touch-target"
-            aria-label={ownLabel('Guardar', 'Save')}
-            aria-pressed={String(!!this.isMarked)}
-            onClick={this.turnStar}
-          >
-            <tw-ionicon name="star" size="22.2px" color={this.isMarked ? '#D70000' : '#D9D9D9'} />
-          </button>
-        )}
+        {!this.hasLink() && <div class="star-row">{this.renderStar()}</div>}
       </div>
     );
   }
