@@ -62,7 +62,7 @@ export class TwEstimateQuote extends Mixin(sized) {
     try {
       return write(country, { style: 'currency', currency: this.currency });
     } catch {
-      return `${write(country, { minimumFractionDigits: 2 })}\u00a0${firstGiven(this.currency)}`;
+      return `${write(country, { minimumFractionDigits: 2, maximumFractionDigits: 2 })}\u00a0${firstGiven(this.currency)}`;
     }
   }
 

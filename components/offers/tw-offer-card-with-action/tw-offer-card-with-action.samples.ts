@@ -49,6 +49,6 @@ export default [
   {
     title: 'As many lines as have room',
     properties: { ...offer, areWidthAndHeightAuto: true, isEllipsisPresent: false },
-    style: 'display: block; height: 340px',
+    style: 'display: block; height: 21.25rem',
   },
 ] satisfies Sample[];

@@ -96,6 +96,8 @@ export class TwContractCardSecondLevel {
   }
 
   private readonly edited = (): void => {
+    // A line break that was dictated has no key to release.
+    this.isEntered = false;
     this.update.emit(this.title.textContent ?? '');
   };
 
