@@ -1,5 +1,6 @@
 import { h, type FunctionalComponent } from '@stencil/core';
 import { drawnButton } from '../core/drawn-button';
+import { textScale } from '../core/lengths';
 import { sum } from '../core/sums';
 import { chartName } from './texts';
 
@@ -42,7 +43,7 @@ interface RingProperties {
   gap?: number;
   /** What the ring tells, for those who don't see it. */
   shown: (string | number)[];
-  /** Stands in the hole, as wide as this share of it. */
+  /** Stands in the hole, as wide as this share of it, or wider where it couldn't be read. */
   text?: { content: string; share: number };
   chosen?: number;
   onChoose?: (index: number) => void;
@@ -93,12 +94,17 @@ export const Ring: FunctionalComponent<RingProperties> = ({
     if (hit) onChoose?.(hit.index);
   };
 
-  const textWidth = 2 * (middle - thickness) * (text?.share ?? 1);
+  const hole = 2 * (middle - thickness);
+  const textSize = ({ content, share }: { content: string; share: number }): number => {
+    const readable = Math.min(11 * textScale(), fittingSize(content, 0.9 * hole, hole));
+    return Math.max(readable, fittingSize(content, share * hole, hole));
+  };
   return (
     <svg
       class="ring"
       width={String(width)}
       height={String(half ? middle : width)}
+      viewBox={`0 0 ${width} ${half ? middle : width}`}
       role={onChoose ? 'group' : 'img'}
       aria-label={chartName(shown)}
       onClick={onChoose && tapped}
@@ -136,11 +142,7 @@ export const Ring: FunctionalComponent<RingProperties> = ({
         return <image href={icon} x={String(x - 10)} y={String(y - 10)} width="20" height="20" />;
       })}
       {text?.content && (
-        <text
-          x={String(middle)}
-          y={String(middle)}
-          style={{ fontSize: `${fittingSize(text.content, textWidth, 2 * (middle - thickness))}px` }}
-        >
+        <text x={String(middle)} y={String(middle)} style={{ fontSize: `${textSize(text)}px` }}>
           {text.content}
         </text>
       )}

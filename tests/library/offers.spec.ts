@@ -76,3 +76,34 @@ test('the button of a quote comes with the first tap in a small window', async (
   await page.setViewportSize({ width: 1024, height: 768 });
   await expect(button).toBeVisible();
 });
+
+test('an offer with long texts shows whole lines, and none under its link', async ({ page }) => {
+  const long = 'Las mismas coberturas que en su casa. '.repeat(5);
+  const { element, set } = await place(page, 'tw-offer-card-with-action', {
+    padding: true,
+    topText: long,
+    componentText: long,
+    subtitle2: long,
+    linkText: 'Ver',
+  });
+  // Larger lines than the card has room for.
+  await element.evaluate((card) =>
+    card.style.setProperty('--tw-offer-card-with-action-subtitle-line-height', '28px'),
+  );
+  const description = element.locator('.description');
+  const cut = () =>
+    description.evaluate((box) => {
+      const label = box.querySelector('.label')!;
+      return label.getBoundingClientRect().bottom - box.getBoundingClientRect().bottom;
+    });
+  for (const subtitle of [long, 'Corta', long]) {
+    await set({ subtitle });
+    await expect(description).toContainText(subtitle);
+    await expect.poll(cut).toBeLessThan(2);
+  }
+  const [texts, link] = await Promise.all([
+    element.locator('.expiration').boundingBox(),
+    element.locator('tw-link-with-icon').boundingBox(),
+  ]);
+  expect(texts!.y + texts!.height).toBeLessThanOrEqual(link!.y);
+});

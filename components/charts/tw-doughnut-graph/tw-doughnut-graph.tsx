@@ -32,7 +32,7 @@ export class TwDoughnutGraph {
     return (
       <div
         class={{ place: true, close: this.small || this.medium || this.large }}
-        style={{ width: `${width}px`, height: `${height}px` }}
+        style={{ width: `${width}px`, aspectRatio: `${width} / ${height}` }}
       >
         <Ring
           slices={slices.map(({ data, color }) => ({ size: data, color }))}

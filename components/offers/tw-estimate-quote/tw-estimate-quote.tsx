@@ -82,6 +82,7 @@ export class TwEstimateQuote extends Mixin(sized) {
 
   render() {
     const title = firstGiven(this.componentText, this.componentTitle);
+    const total = this.writeTotal();
     const isLarge = this.isLarge();
     const button = (
       <div class="button" hidden={!isLarge && !this.showButton}>
@@ -101,8 +102,12 @@ export class TwEstimateQuote extends Mixin(sized) {
       >
         <div class="content">
           {(given(title) || given(this.subtitle)) && this.renderLabels(title)}
-          <button type="button" class={{ value: true, 'small-text': this.smallPurchase }}>
-            {this.writeTotal()}
+          <button
+            type="button"
+            class={{ value: true, 'small-text': this.smallPurchase }}
+            style={{ '--length': String(total.length || 1) }}
+          >
+            {total}
           </button>
           {isLarge && button}
           <div class="slot">

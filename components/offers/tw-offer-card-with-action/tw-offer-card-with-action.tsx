@@ -51,7 +51,7 @@ export class TwOfferCardWithAction extends Mixin(linkedCard, sized) {
 
   /** Whole lines only, and one at least. */
   private lines(): number | undefined {
-    if (!this.areWidthAndHeightAuto || this.isEllipsisPresent || !this.label || !this.room) return undefined;
+    if (!this.label || !this.room) return undefined;
     const lineHeight = parseFloat(getComputedStyle(this.label).lineHeight);
     return Math.max(1, Math.floor((this.room + 1) / lineHeight)) || undefined;
   }
@@ -70,22 +70,20 @@ export class TwOfferCardWithAction extends Mixin(linkedCard, sized) {
 
   private renderDescription(text: string) {
     const lines = this.lines();
-    const isMeasured = this.areWidthAndHeightAuto && !this.isEllipsisPresent;
+    const isFree = this.areWidthAndHeightAuto && !this.isEllipsisPresent;
     return [
       <div class="description" ref={this.measure}>
         <div
-          class={{ label: true, fitted: !!lines }}
+          class="label"
           style={lines ? { '-webkit-line-clamp': String(lines) } : {}}
           ref={(label) => (this.label = label)}
         >
           {text}
         </div>
-        {/* Gives the box the height of the whole text, from which its lines are counted. */}
-        {isMeasured && (
-          <div class="label whole" aria-hidden="true">
-            {text}
-          </div>
-        )}
+        {/* Gives the box the height of all lines that the text may have: from it those with room are counted. */}
+        <div class={{ 'label whole': true, free: isFree }} aria-hidden="true">
+          {text}
+        </div>
       </div>,
       given(this.subtitle2) && <div class="expiration">{this.subtitle2}</div>,
     ];

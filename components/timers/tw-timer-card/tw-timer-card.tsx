@@ -83,7 +83,7 @@ export class TwTimerCard {
     return (
       <div class={{ countdown: true, [`${this.threshold()}-threshold`]: true, 'is-divided': this.isDivided }}>
         {given(this.componentText) && <div class="title">{this.componentText}</div>}
-        <div class="columns" role="timer">
+        <div class={{ columns: true, 'with-seconds': this.areSecondsVisible }} role="timer">
           {columns.map(([number, label]) => (
             <div class="column">
               <div class="number">{number}</div>
