@@ -84,7 +84,7 @@ export class TwEstimateQuote extends Mixin(sized) {
     const title = firstGiven(this.componentText, this.componentTitle);
     const total = this.writeTotal();
     const isLarge = this.isLarge();
-    const button = (
+    const button = given(this.textButton) && (
       <div class="button" hidden={!isLarge && !this.showButton}>
         <tw-primary-button
           big

@@ -1,4 +1,5 @@
 import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { given } from '../../core/given';
 import { Icon, iconPath } from '../../core/icon';
 import { sized } from '../../core/size';
 import { total, type Threshold, type TimerInputs } from '../countdown';
@@ -120,8 +121,12 @@ export class TwTicket extends Mixin(sized) {
     if (!this.areActionsButtons && !isLarge) return this.renderQuickActions();
     return (
       <div class="part actions">
-        <tw-primary-button big redButton text={this.firstAction} onClick={this.act} />
-        {isLarge && <tw-primary-button big outlineButton text={this.seeDetailsText} onClick={this.act} />}
+        {given(this.firstAction) && (
+          <tw-primary-button big redButton text={this.firstAction} onClick={this.act} />
+        )}
+        {isLarge && given(this.seeDetailsText) && (
+          <tw-primary-button big outlineButton text={this.seeDetailsText} onClick={this.act} />
+        )}
         <tw-link-with-icon
           componentText={this.secondAction}
           icon="tw-i-arrow-dropright-circle"
