@@ -119,7 +119,7 @@ export const Ring: FunctionalComponent<RingProperties> = ({
             cy={String(middle)}
             r={String(radius)}
             pathLength="100"
-            class={{ slice: true, chosen: isChosen }}
+            class="slice"
             style={{
               stroke: arc.color,
               strokeWidth: `${thickness}px`,

@@ -42,7 +42,7 @@ test('a tapped slice stands out, tells its figures and keeps them up to date', a
   await expect(figure).toHaveText('3');
   await tapAt(page, ring, 0.6);
   await expect(figure).toHaveText('2');
-  await expect(element.locator('.chosen')).toHaveAttribute('aria-label', 'C 33%');
+  await expect(element.locator('[aria-pressed=true]')).toHaveAttribute('aria-label', 'C 33%');
 
   await set({ dataSet: [section('C', 50, 20), section('A', 10)] });
   await expect(figure).toHaveText('20');
@@ -51,7 +51,7 @@ test('a tapped slice stands out, tells its figures and keeps them up to date', a
   await expect(element.getByText('100%')).toBeVisible();
   await set({ dataSet: graph.dataSet });
   await expect(element.locator('.slice')).toHaveCount(3);
-  await expect(element.locator('.chosen')).toHaveCount(0);
+  await expect(element.locator('[aria-pressed=true]')).toHaveCount(0);
   expect(told(await raised())).toEqual([
     ['B', 'green', 0, true],
     ['C', 'blue', 1, true],

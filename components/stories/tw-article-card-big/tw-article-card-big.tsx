@@ -171,24 +171,23 @@ export class TwArticleCardBig extends Mixin(article) {
 
   private renderStar() {
     return (
-      this.button && (
-        <button
-          type="button"
-          class="star touch-target"
-          aria-label={ownLabel('Guardar', 'Save')}
-          aria-pressed={String(!!this.isMarked)}
-          onClick={this.turnStar}
-        >
-          <tw-ionicon name="star" size="22.2px" color={this.isMarked ? '#D70000' : '#D9D9D9'} />
-        </button>
-      )
+      <button
+        type="button"
+        class="star touch-target"
+        aria-label={ownLabel('Guardar', 'Save')}
+        aria-pressed={String(!!this.isMarked)}
+        onClick={this.turnStar}
+      >
+        <tw-ionicon name="star" size="22.2px" color={this.isMarked ? '#D70000' : '#D9D9D9'} />
+      </button>
     );
   }
 
   private renderBottom() {
     return (
       <div class={{ bottom: true, 'without-link': !this.hasLink() }}>
-        {this.hasLink() && [this.renderLink((event) => this.checkEvent.emit(event)), this.renderStar()]}
+        {this.hasLink() && this.renderLink((event) => this.checkEvent.emit(event))}
+        {this.hasLink() && this.button && this.renderStar()}
         {this.bottomImageArray?.map((picture, index) => (
           <IconButton
             class="touch-target"
@@ -199,7 +198,7 @@ export class TwArticleCardBig extends Mixin(article) {
             onClick={(event) => this.emitBottomIconEvent.emit({ event, index })}
           />
         ))}
-        {!this.hasLink() && <div class="star-row">{this.renderStar()}</div>}
+        {!this.hasLink() && this.button && <div class="star-row">{this.renderStar()}</div>}
       </div>
     );
   }
