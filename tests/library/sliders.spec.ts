@@ -208,7 +208,12 @@ test('a swipe unlocks once, and the knob takes no other before it is back', asyn
   const start = await knobLeft();
   await swipe(100);
   expect(await raised()).toEqual([]);
-  await expect.poll(knobLeft).toBe(start);
+  await element.locator('.thumb').evaluate(async (knob) => {
+    // Drawn where the finger let go, and from there on its way back.
+    await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+    await Promise.allSettled(knob.getAnimations().map(({ finished }) => finished));
+  });
+  expect(await knobLeft()).toBe(start);
   await swipe(200);
   await thumb.down(element.locator('.line').first(), 0.95);
   await thumb.move(-20);
