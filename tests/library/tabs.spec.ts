@@ -148,3 +148,21 @@ test('the ways to get in touch are told apart by the tapped picture', async ({ p
   expect(told).toContain('g01-ask-question-r');
   await expect(element.getByRole('button', { name: 'Chat' })).toHaveCount(0);
 });
+
+test('the agents beside quick actions take no more than their place', async ({ page }) => {
+  await page.setViewportSize({ width: 1024, height: 768 });
+  const agents = ['Ana', 'Omar'].map((name, id) => ({
+    id,
+    image: '/assets/img/ok.png',
+    name,
+    surname: 'Gil',
+  }));
+  const { element } = await place(page, 'tw-quick-action-bar', {
+    ctas: [{ id: 1, icon: '', text: 'Llamar' }],
+    agents,
+  });
+  const slide = element.getByRole('button', { name: 'Ana' });
+  await expect(slide).toBeVisible();
+  await page.waitForTimeout(300); // Each measuring would widen it a little more.
+  expect((await slide.boundingBox())?.width).toBeLessThan(301);
+});
