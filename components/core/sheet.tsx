@@ -1,4 +1,4 @@
-import { getElement, Method, type EventEmitter, type MixedInCtor } from '@stencil/core';
+import { getElement, Method, type MixedInCtor } from '@stencil/core';
 import { focused, giveFocusBack } from './outside';
 
 /**
@@ -7,7 +7,7 @@ import { focused, giveFocusBack } from './outside';
  *
  * While it is open, the tag stands in the document's body. So a tag that opens another one as a sheet
  * - draws it alone in an element, or nothing could be drawn before it;
- * - hears its events with `handOn`;
+ * - hears its events with `passOn`, or the document would hear them twice;
  * - closes it when it leaves the page itself: `ref={this.page}` with `page = whenGone(close)`.
  */
 export const sheet = <Base extends MixedInCtor>(base: Base) => {
@@ -77,14 +77,6 @@ function propertiesReadIn(host: Element): Set<string> {
   const rules = [...new Set(stylesOf(host))].flatMap(({ cssRules }) => [...cssRules]);
   return new Set(rules.flatMap(({ cssText }) => cssText.match(/--[\w-]+/g) ?? []));
 }
-
-/** Raises what a sheet tells as an event of the tag that opened it. The document hears that one alone. */
-export const handOn =
-  <Detail,>(emitter: EventEmitter<Detail>) =>
-  (event: CustomEvent<Detail>): void => {
-    event.stopPropagation();
-    emitter.emit(event.detail);
-  };
 
 /** A `ref` that tells when the tag has left the page, or is hidden together with it. Make it once, as a field of the tag. */
 export function whenGone(gone: () => void): (element?: Element | null) => void {

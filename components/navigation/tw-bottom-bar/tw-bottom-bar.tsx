@@ -2,7 +2,8 @@ import { Component, Event, getElement, h, Method, Prop, State, type EventEmitter
 import { Avatar } from '../../core/avatar';
 import { given } from '../../core/given';
 import { Icon, iconPath } from '../../core/icon';
-import { handOn, whenGone } from '../../core/sheet';
+import { passOn } from '../../core/pass-on';
+import { whenGone } from '../../core/sheet';
 import { cardsBehind, namesOf, type MenuItemClick } from '../menus';
 import type { AgentMenu, AgentMenuItem } from '../tw-agent-menu-modal/tw-agent-menu-modal';
 import type {
@@ -144,14 +145,14 @@ export class TwBottomBar {
       this.shownCard = -1;
       if (detail.fromLevelDepth === 0) this.turn('more', false, true);
     }
-    handOn(this.moreMenuNavigationChange)(event);
+    passOn(this.moreMenuNavigationChange)(event);
   };
 
   private readonly removeNews = (event: CustomEvent<number>): void => {
     const { cardItems = [] } = this.moreMenu;
     const shown = cardsBehind(cardItems[this.shownCard]) ?? cardItems;
     const card = shown[event.detail];
-    handOn(this.moreMenuNewsCardDeleteClick)(event);
+    passOn(this.moreMenuNewsCardDeleteClick)(event);
     // The page may have removed it by now.
     const place = card ? shown.indexOf(card) : -1;
     if (place >= 0) shown.splice(place, 1);
@@ -226,7 +227,7 @@ export class TwBottomBar {
           ref={(sheet) => (this.agentSheet = sheet as HTMLTwAgentMenuModalElement)}
           targetElement={target}
           agentMenu={this.agentMenu}
-          onAgentMenuItemClick={handOn(this.agentMenuItemClick)}
+          onAgentMenuItemClick={passOn(this.agentMenuItemClick)}
           onAgentMenuLeave={() => this.turn('agent', false, true)}
         />
       </div>,
@@ -236,10 +237,10 @@ export class TwBottomBar {
           targetElement={target}
           moreMenu={this.moreMenu}
           asOneAgentButton={!!this.barButtons?.some(({ buttonType }) => buttonType === 'agent')}
-          onCardItemClick={handOn(this.moreMenuCardItemClick)}
+          onCardItemClick={passOn(this.moreMenuCardItemClick)}
           onNewsCardDeleteClick={this.removeNews}
           onNavigationChange={this.navigated}
-          onListItemClick={handOn(this.moreMenuListItemClick)}
+          onListItemClick={passOn(this.moreMenuListItemClick)}
         />
       </div>,
     ];

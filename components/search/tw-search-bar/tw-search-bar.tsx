@@ -1,7 +1,8 @@
 import { Component, Event, h, Method, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { firstGiven, given } from '../../core/given';
 import { Icon, IconButton, ownLabel } from '../../core/icon';
-import { handOn, whenGone } from '../../core/sheet';
+import { passOn } from '../../core/pass-on';
+import { whenGone } from '../../core/sheet';
 import { matching, suggestions, type SuggestionCategory } from '../../core/suggestions';
 import type { RadioButtonItem } from '../../forms/tw-radio-buttons-list/tw-radio-buttons-list';
 import type { DropdownElement } from '../../foundation/tw-input-field-dropdown/tw-input-field-dropdown';
@@ -242,7 +243,7 @@ export class TwSearchBar extends Mixin(suggestions) {
   }
 
   private readonly chipTapped = (event: CustomEvent<FilterChipSelection>): void => {
-    handOn(this.filterPreferenceEvent)(event);
+    passOn(this.filterPreferenceEvent)(event);
     this.redrawSheet();
   };
 
@@ -341,7 +342,7 @@ export class TwSearchBar extends Mixin(suggestions) {
           onApplyFilterEvent={this.apply}
           onResetFilterEvent={this.reset}
           onFilterPreferenceEvent={this.chipTapped}
-          onMoreEvent={handOn(this.moreEvent)}
+          onMoreEvent={passOn(this.moreEvent)}
         />
       </div>
     );
