@@ -3,14 +3,14 @@ import { h, Prop, type MixedInCtor } from '@stencil/core';
 /** For tags whose parts load one by one; `core/arriving.css` moves them. */
 export const arriving = <Base extends MixedInCtor>(base: Base) => {
   class Arriving extends base {
-    /** What loads fades in; read when the tag is drawn for the first time. */
+    /** What loads fades in. Once it has been said it holds for good. */
     @Prop() isLazyLoadingActive = false;
 
     isLazy = false;
     readonly arrived = new Set<string>();
 
-    componentWillLoad(): void {
-      this.isLazy = this.isLazyLoadingActive;
+    componentWillRender(): void {
+      this.isLazy ||= this.isLazyLoadingActive;
     }
 
     /** The content fades in over its skeleton, which stays half a second longer and never returns. */

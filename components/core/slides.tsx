@@ -33,3 +33,8 @@ export function running(follow: (carousel: Swiper) => void): (element?: Carousel
     void element?.componentOnReady().then(async () => follow(await element.getSwiperController()));
   };
 }
+
+/** Which slide a carousel shows once the page has given it another, perhaps shorter list. It tells nobody of that. */
+export function leftOf(list: unknown[] | undefined, shown: number | undefined): number | undefined {
+  return shown && Math.min(shown, Math.max(0, (list?.length ?? 0) - 1));
+}

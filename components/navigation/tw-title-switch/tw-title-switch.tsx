@@ -1,7 +1,7 @@
-import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { iconPath } from '../../core/addresses';
 import { given } from '../../core/given';
-import { running } from '../../core/slides';
+import { leftOf, running } from '../../core/slides';
 
 /** One title. Colours are any of CSS. */
 export interface TitleSwitchItem {
@@ -36,6 +36,11 @@ export class TwTitleSwitch {
       this.slideChange.emit(this.shown);
     }),
   );
+
+  @Watch('switchTitleItems')
+  stayInList(items: TitleSwitchItem[] | undefined): void {
+    this.shown = leftOf(items, this.shown);
+  }
 
   private current(): number {
     return this.shown ?? this.startingSlide ?? 0;
