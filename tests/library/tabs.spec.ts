@@ -34,6 +34,18 @@ test.describe('product tabs', () => {
     expect(await raised()).toEqual([['indexIconActive', 1]]);
   });
 
+  test('come into sight when the keyboard reaches them', async ({ page }) => {
+    const { element, raised } = await place(page, 'tw-horizontal-product-tabs', { iconsTab }, [
+      'indexIconActive',
+    ]);
+    const tabs = element.getByRole('button');
+    for (let index = 0; index < 4; index++) await page.keyboard.press('Tab');
+    await isInTheMiddle(tabs.last());
+    await page.keyboard.press('Tab');
+    await isInTheMiddle(tabs.first());
+    expect(await raised()).toEqual([]);
+  });
+
   test('stay in sight in a box that scrolls, and a finger that scrolls it chooses none', async ({ page }) => {
     const { element, raised } = await place(page, 'tw-horizontal-product-tabs', { iconsTab }, [
       'indexIconActive',
@@ -133,6 +145,80 @@ test('the agent shown in a header is the selected one, from the start and after 
   await element.getByRole('button', { name: 'Siguiente' }).click();
   await expect.poll(selected).toEqual(['Inés']);
   expect(await raised()).toEqual([['agentClick', { name: 'Inés', agentIcons: [], selected: true }]]);
+});
+
+test('a shorter list leaves no agent or title selected that is gone', async ({ page }) => {
+  const named = (...names: string[]) =>
+    names.map((name) => ({ name, title: name, arrowColor: name, agentIcons: [] }));
+  const header = await place(page, 'tw-hero-header', { agentsImage: named('red', 'green', 'blue') }, [
+    'agentClick',
+  ]);
+  const next = header.element.getByRole('button', { name: 'Siguiente' });
+  await next.click();
+  await next.click();
+  await expect.poll(header.raised).toHaveLength(2);
+  await header.set({ agentsImage: named('black') });
+  await header.set({ agentsImage: named('white', 'grey', 'pink') });
+  await expect.poll(() => header.get('agentsImage')).toMatchObject([{ selected: true }, {}, {}]);
+  expect(await header.raised()).toHaveLength(2);
+
+  const titles = await place(page, 'tw-title-switch', { switchTitleItems: named('red', 'green', 'blue') }, [
+    'slideChange',
+  ]);
+  const thumb = await finger(page);
+  for (const count of [1, 2]) {
+    await thumb.down(titles.element);
+    await thumb.move(-200);
+    await thumb.up();
+    await expect.poll(titles.raised).toHaveLength(count);
+  }
+  await titles.set({ switchTitleItems: named('white', 'grey') });
+  await expect(titles.element.locator('tw-ionicon').first()).toHaveJSProperty('color', 'grey');
+});
+
+test.describe('with large text', () => {
+  const large = (page: Page) => page.addStyleTag({ content: 'html { font-size: 32px !important }' });
+
+  test('quick actions show whole words, and hide nothing of the header that they hang on', async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 800 });
+    const ctas = ['Llamar', 'Dar un parte', 'Escribir'].map((text, id) => ({ id, text, icon: '' }));
+    const { element } = await place(page, 'tw-hero-header', {
+      agentsImage: [{ name: 'Ana', agentIcons: [], badge: true, badgeTitle: 'Disponible' }],
+      isCtaConfiguration: true,
+      ctas,
+    });
+    await large(page);
+    const lines = (text: string) =>
+      element
+        .getByText(text)
+        .evaluate((label) => label.clientHeight / parseFloat(getComputedStyle(label).lineHeight));
+    await expect.poll(() => lines('Llamar')).toBeCloseTo(1);
+    expect(await lines('Escribir')).toBeCloseTo(1);
+    const badge = await element.getByText('Disponible').boundingBox();
+    const bar = await element.locator('tw-quick-action-bar').boundingBox();
+    expect(bar!.y).toBeGreaterThan(badge!.y + badge!.height);
+  });
+
+  test('a long page title leaves the way back its name', async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 800 });
+    const { element } = await place(page, 'tw-breadcrumbs', {
+      breadcrumbs: ['Hogar', 'Multirriesgo de comunidades de propietarios'],
+    });
+    await large(page);
+    const cut = () => element.getByText('Hogar').evaluate((text) => text.scrollWidth - text.clientWidth);
+    await expect.poll(cut).toBe(0);
+    await expect(element.getByText('Hogar')).toBeVisible();
+  });
+});
+
+test('quick actions shimmer while they load, also when the page says so late', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-quick-action-bar');
+  await set({ isLazyLoadingActive: true, isCtaAnimationPresent: true });
+  await expect(element.locator('tw-label-skeleton')).toHaveCount(3);
+  await set({ isLazyLoadingActive: false, ctas: [{ id: 1, icon: '', text: 'Llamar' }] });
+  await expect(element.locator('.arrived')).toHaveText('Llamar');
 });
 
 test('the ways to get in touch are told apart by the tapped picture', async ({ page }) => {

@@ -19,19 +19,19 @@ export class TwBreadcrumbs extends Mixin(sized) {
     const current = pages.length - 1;
     return (
       <nav class="trail">
-        <button type="button" class="label back" onClick={() => this.goBack.emit()}>
+        <button type="button" class="label back touch-target" onClick={() => this.goBack.emit()}>
           <tw-ionicon name="ios-arrow-back" size="12px" />
           {this.backLabel}
         </button>
         {pages.map((page, index) =>
           index === current ? (
             <span class="label current" aria-current="page">
-              {page}
+              <span class="text">{page}</span>
             </span>
           ) : (
             [
-              <button type="button" class="label" onClick={() => this.goBackTo.emit(index)}>
-                {page}
+              <button type="button" class="label touch-target" onClick={() => this.goBackTo.emit(index)}>
+                <span class="text">{page}</span>
               </button>,
               <tw-ionicon name="ios-arrow-forward" size="12px" />,
             ]
@@ -48,11 +48,11 @@ export class TwBreadcrumbs extends Mixin(sized) {
       <nav class="last-step">
         <tw-ionicon name="ios-arrow-back" size="12px" color="#888" />
         <button type="button" class="previous touch-target" onClick={back}>
-          {pages[previous]}
+          <span class="text">{pages[previous]}</span>
         </button>
         <span>|</span>
         <span class="current-page" aria-current="page">
-          {pages.at(-1)}
+          <span class="text">{pages.at(-1)}</span>
         </span>
       </nav>
     );

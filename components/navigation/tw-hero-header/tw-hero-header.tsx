@@ -1,10 +1,10 @@
-import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { cssPicture } from '../../core/addresses';
 import { firstGiven, given } from '../../core/given';
 import { iconPath } from '../../core/icon';
 import { passOn } from '../../core/pass-on';
 import { sized } from '../../core/size';
-import { running, SlideArrows } from '../../core/slides';
+import { leftOf, running, SlideArrows } from '../../core/slides';
 import type { QuickActionAgent, QuickActionCta } from '../tw-quick-action-bar/tw-quick-action-bar';
 
 export interface HeroHeaderBadge {
@@ -51,7 +51,11 @@ const badgeColours: Record<string, string> = {
 };
 
 /** The head of a page: agents to swipe through, each with what can be asked of them. */
-@Component({ tag: 'tw-hero-header', styleUrl: 'tw-hero-header.css', shadow: true })
+@Component({
+  tag: 'tw-hero-header',
+  styleUrls: ['../../core/columns.css', 'tw-hero-header.css'],
+  shadow: true,
+})
 export class TwHeroHeader extends Mixin(sized) {
   @Prop() agentsImage: HeroHeaderAgent[] = [];
   @Prop() backgroundImage = '';
@@ -80,6 +84,11 @@ export class TwHeroHeader extends Mixin(sized) {
       if (agent) this.agentClick.emit(agent);
     }),
   );
+
+  @Watch('agentsImage')
+  stayInList(agents: HeroHeaderAgent[] | undefined): void {
+    this.shown = leftOf(agents, this.shown);
+  }
 
   componentWillRender(): void {
     this.select();
@@ -133,7 +142,7 @@ export class TwHeroHeader extends Mixin(sized) {
 
   private renderActions(actions: HeroHeaderAction[]) {
     return (
-      <div class="actions">
+      <div class="actions columns">
         {actions.map((action) => (
           <div class="action">
             {action.showIcon && (
@@ -166,7 +175,11 @@ export class TwHeroHeader extends Mixin(sized) {
                 this.renderActions(agent.agentIcons)}
             </div>
           ))}
-          <SlideArrows icons={['ios-arrow-dropleft', 'ios-arrow-dropright']} size="3.938rem" color="white" />
+          <SlideArrows
+            icons={['ios-arrow-dropleft', 'ios-arrow-dropright']}
+            size="min(3.938rem, 12cqi)"
+            color="white"
+          />
         </tw-swiper>
         {hasBar && (
           <div class="quick-actions">

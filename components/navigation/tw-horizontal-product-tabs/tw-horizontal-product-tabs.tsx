@@ -30,6 +30,8 @@ export class TwHorizontalProductTabs {
   @Prop() iconsTab: ProductTabItem[];
 
   @State() indexSwipe = 0;
+  /** The tab that the keyboard is at, which comes into sight. */
+  @State() reached?: number;
   /** The row is held at the top, over the page. */
   @State() animationActive = false;
 
@@ -56,10 +58,8 @@ export class TwHorizontalProductTabs {
 
   componentWillRender(): void {
     for (const tab of this.iconsTab ?? []) {
-      const { labelName } = tab;
-      if (labelName && labelName.length > LONGEST_LABEL && !labelName.endsWith('...')) {
-        tab.labelName = `${labelName.slice(0, LONGEST_LABEL - 1)}...`;
-      }
+      const { labelName = '' } = tab;
+      if (labelName.length > LONGEST_LABEL) tab.labelName = `${labelName.slice(0, LONGEST_LABEL - 1)}...`;
     }
   }
 
@@ -83,6 +83,8 @@ export class TwHorizontalProductTabs {
         aria-label={given(labelName) ? undefined : String(index + 1)}
         aria-pressed={String(index === this.indexSwipe)}
         onClick={() => this.choose(index)}
+        onFocus={({ target }) => (target as Element).matches(':focus-visible') && (this.reached = index)}
+        onBlur={() => (this.reached = undefined)}
       >
         {notificationCounter?.on && <span class="notification count">{notificationCounter.counter}</span>}
         {notificationIcon?.on && <img class="notification" src={notificationIcon.icon} alt="" />}
@@ -95,7 +97,7 @@ export class TwHorizontalProductTabs {
   render() {
     const tabs = this.iconsTab ?? [];
     const hasLabels = tabs.some(({ labelName }) => given(labelName));
-    const shift = realRem(`${-TAB_WIDTH * this.indexSwipe}rem`);
+    const shift = realRem(`${-TAB_WIDTH * (this.reached ?? this.indexSwipe)}rem`);
     return (
       <Host class={{ 'animation-effect': this.animationActive }}>
         <div class={{ bar: true, 'with-labels': hasLabels }}>

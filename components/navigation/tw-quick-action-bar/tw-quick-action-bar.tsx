@@ -26,7 +26,12 @@ export interface QuickActionAgent {
 /** A card with a few things to do at once and, in large windows, the agents who can help. */
 @Component({
   tag: 'tw-quick-action-bar',
-  styleUrls: ['../../core/arriving.css', '../quick-action-skeletons.css', 'tw-quick-action-bar.css'],
+  styleUrls: [
+    '../../core/arriving.css',
+    '../../core/columns.css',
+    '../quick-action-skeletons.css',
+    'tw-quick-action-bar.css',
+  ],
   shadow: true,
 })
 export class TwQuickActionBar extends Mixin(arriving, sized) {
@@ -51,7 +56,7 @@ export class TwQuickActionBar extends Mixin(arriving, sized) {
 
   private renderActions() {
     return (
-      <div class={{ actions: true, 'label-pointer': this.enableLabelCursorPointer }}>
+      <div class={{ 'actions columns ruled': true, 'label-pointer': this.enableLabelCursorPointer }}>
         {this.ctas.map(({ id, icon, text }) => (
           <button type="button" class="action" onClick={() => this.clickedCta.emit(id)}>
             <img src={icon} alt="" />

@@ -14,7 +14,11 @@ export interface StatusBadgeItem {
 }
 
 /** States side by side, each an icon in a circle with its name and value. The page decides which are active. */
-@Component({ tag: 'tw-status-badge', styleUrl: 'tw-status-badge.css', shadow: true })
+@Component({
+  tag: 'tw-status-badge',
+  styleUrls: ['../../core/columns.css', 'tw-status-badge.css'],
+  shadow: true,
+})
 export class TwStatusBadge {
   @Prop() statusBadgeItems: StatusBadgeItem[] = [];
   @Prop() padding = false;
@@ -24,26 +28,28 @@ export class TwStatusBadge {
 
   render() {
     return (
-      <div class={{ badges: true, padding: this.padding }}>
-        {this.statusBadgeItems?.map((item) => (
-          <button
-            type="button"
-            class={`divider ${item.isActive ? 'active' : 'inactive'}`}
-            aria-pressed={String(!!item.isActive)}
-            onClick={() => this.badgeSelected.emit(item)}
-          >
-            <span
-              class={{ circle: true, 'box-shadow': !!item.hasCircleShadow }}
-              style={{ backgroundColor: item.circleColor }}
+      <div class={{ padding: this.padding }}>
+        <div class="badges columns ruled">
+          {this.statusBadgeItems?.map((item) => (
+            <button
+              type="button"
+              class={`divider ${item.isActive ? 'active' : 'inactive'}`}
+              aria-pressed={String(!!item.isActive)}
+              onClick={() => this.badgeSelected.emit(item)}
             >
-              <Icon name={`${item.icon}${this.ext}`} size="2.4rem" />
-            </span>
-            <span class="texts">
-              <span class="label">{item.textLabel}</span>
-              <span class="second-label">{item.secondLabel}</span>
-            </span>
-          </button>
-        ))}
+              <span
+                class={{ circle: true, 'box-shadow': !!item.hasCircleShadow }}
+                style={{ backgroundColor: item.circleColor }}
+              >
+                <Icon name={`${item.icon}${this.ext}`} size="2.4rem" />
+              </span>
+              <span class="texts">
+                <span class="label">{item.textLabel}</span>
+                <span class="second-label">{item.secondLabel}</span>
+              </span>
+            </button>
+          ))}
+        </div>
       </div>
     );
   }

@@ -1,7 +1,7 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
 import { Check } from '../../core/check';
 import { given } from '../../core/given';
-import { IconButton } from '../../core/icon';
+import { IconButton, ownLabel } from '../../core/icon';
 import { popUp, type Place } from '../../core/pop-up';
 import type { TagItem } from '../../search/tw-tag/tw-tag';
 
@@ -91,7 +91,8 @@ export class TwSubheaderActions {
   };
 
   private readonly removeFilter = ({ detail: filter }: CustomEvent<TagItem>): void => {
-    this.filters.splice(this.filters.indexOf(filter), 1);
+    const place = this.filters.indexOf(filter);
+    if (place >= 0) this.filters.splice(place, 1);
     this.filters = [...this.filters];
     this.filterClosed.emit(filter);
   };
@@ -108,7 +109,7 @@ export class TwSubheaderActions {
         <IconButton
           class="icon touch-target"
           name={this.filterIcon}
-          label={`${this.rightText} ${count}`}
+          label={`${ownLabel('Filtros', 'Filters')} ${count}`}
           expanded={this.areFiltersShown}
           onClick={this.filterIconTapped}
         />
