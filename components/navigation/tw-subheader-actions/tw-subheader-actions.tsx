@@ -14,7 +14,12 @@ interface TappedIcon {
 /** The bar above a list: its filters and what else can be done with it or, while entries are selected, with those. */
 @Component({
   tag: 'tw-subheader-actions',
-  styleUrls: ['../../core/check.css', '../../core/count.css', 'tw-subheader-actions.css'],
+  styleUrls: [
+    '../../core/check.css',
+    '../../core/count.css',
+    '../../core/pop-up.css',
+    'tw-subheader-actions.css',
+  ],
   shadow: true,
 })
 export class TwSubheaderActions {
@@ -142,7 +147,7 @@ export class TwSubheaderActions {
   private renderDropdown() {
     return (
       <ul
-        class={{ actions: true, above: this.dropdownPlace === 'above', hidden: !this.dropdownPlace }}
+        class={{ 'pop-up actions': true, above: this.dropdownPlace === 'above', hidden: !this.dropdownPlace }}
         ref={this.holdDropdown}
       >
         {this.dropdownActions.map((action, index) => (

@@ -25,7 +25,7 @@ export interface FilterMoreToggle {
 const MOST_CHIPS = 6;
 
 /** Filters to switch on and off. Those that a large window has no room for stand in a list behind "More". */
-@Component({ tag: 'tw-filter', styleUrl: 'tw-filter.css', shadow: true })
+@Component({ tag: 'tw-filter', styleUrls: ['../../core/pop-up.css', 'tw-filter.css'], shadow: true })
 export class TwFilter extends Mixin(outside, sized) {
   @Prop() text: string;
   /** Six at most are shown. */
@@ -102,7 +102,7 @@ export class TwFilter extends Mixin(outside, sized) {
   private renderMore(chips: FilterChip[]) {
     const list = (
       <div
-        class={{ 'more-list': true, above: this.morePlace === 'above', hidden: !this.morePlace }}
+        class={{ 'pop-up more-list': true, above: this.morePlace === 'above', hidden: !this.morePlace }}
         ref={this.holdMore}
       >
         {chips.map((chip) => this.renderChip(chip))}
