@@ -25,6 +25,7 @@ test('the open smart menu keeps Tab within itself, and closes with Escape', asyn
   await page.evaluate(() => document.querySelector('main')?.append(document.createElement('input')));
   const focused = (text: string) => expect(element.locator('button:focus')).toHaveText(text);
   await element.locator('.toggle').click();
+  await expect(element.locator('li')).toHaveCount(2);
   for (const text of ['Cotizadores', 'Buscar cliente', '', 'Cotizadores']) {
     await page.keyboard.press('Tab');
     await focused(text);

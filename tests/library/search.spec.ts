@@ -133,9 +133,11 @@ function sheetOf(page: Page) {
   return {
     sheet,
     button: (name: string | RegExp) => sheet.getByRole('button', { name, exact: true }),
-    async pick(group: RegExp, option: string) {
+    async pick(group: string, option: string) {
       await sheet.getByRole('button', { name: group }).click();
-      await sheet.locator('.open').getByText(option, { exact: true }).click();
+      // For a moment the group before it is open too.
+      const options = sheet.locator(`tw-list-item-black-title-1:has-text("${group}") + tw-divider + .open`);
+      await options.getByText(option, { exact: true }).click();
     },
     /** What the rows tell of the choices made in them. */
     rows: sheet.locator('tw-list-item-black-title-1 .title'),
@@ -151,9 +153,9 @@ test('tags and filter sheet tell the same after each Apply and each removal', as
 
   await open();
   await expect(rows).toHaveText(['Ramo (Hogar)', 'Garaje', 'Piscina']);
-  await pick(/Ramo/, 'Auto');
-  await pick(/Garaje/, 'Sí');
-  await pick(/Piscina/, 'Sí');
+  await pick('Ramo', 'Auto');
+  await pick('Garaje', 'Sí');
+  await pick('Piscina', 'Sí');
   await button('Urgente').click();
   for (const [label, town] of [
     ['Trabaja en', 'Parla'],
@@ -177,7 +179,7 @@ test('tags and filter sheet tell the same after each Apply and each removal', as
   await expect(button('Trabaja en: Elija')).toBeVisible();
 
   // What is taken back can be applied too.
-  await pick(/Ramo/, 'Auto');
+  await pick('Ramo', 'Auto');
   await button('Quitar').click();
   expect(await tags()).toEqual(['García']);
   await expect(rows).toHaveText(['Ramo', 'Garaje', 'Piscina']);
@@ -195,7 +197,7 @@ test('in a low window with large text each option shows whole, and both buttons 
   await page.setViewportSize({ width: 360, height: 400 });
   await element.locator('.filter').click();
   const { sheet, button, pick } = sheetOf(page);
-  await pick(/Ramo/, `${text} 4`);
+  await pick('Ramo', `${text} 4`);
   const cut = () => sheet.locator('.open > div').evaluate((box) => box.scrollHeight - box.clientHeight);
   await expect.poll(cut).toBe(0);
   for (const name of ['Quitar', 'Aplicar']) {
