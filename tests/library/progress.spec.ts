@@ -209,3 +209,26 @@ test("the ring of a trip's summary follows the window", async ({ page }) => {
     await expect(element.locator('tw-doughnut-graph')).toHaveJSProperty('widthCanvas', ring);
   }
 });
+
+test('those who want less motion see each change at once, and code still hears where a motion ends', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const { element } = await place(page, 'tw-completion-bar', { barValue: 10, belowTextsActive: true });
+  const seen = await element.evaluate(
+    async (bar, values) => {
+      const [texts, part] = ['.texts', '.part'].map((name) =>
+        bar.shadowRoot!.querySelector<HTMLElement>(name)!,
+      );
+      texts!.style.opacity = '0.5';
+      const ended = new Promise<string>((resolve) => {
+        part!.addEventListener('transitionend', ({ propertyName }) => resolve(propertyName));
+      });
+      Object.assign(bar, values);
+      return [getComputedStyle(texts!).opacity, await ended];
+    },
+    { barValue: 50 },
+  );
+  expect(seen).toEqual(['0.5', 'width']);
+  await page.emulateMedia({ reducedMotion: null });
+});
