@@ -201,4 +201,13 @@ test.describe('price cards', () => {
     await shows(0, 0);
     expect(await told()).toEqual([4, 6, 3, 5, 0]);
   });
+
+  test('that the page has chosen stay so when the window gets its width late', async ({ page }) => {
+    const { shows } = await placed(page, { cardList: prices, cardIndex: 4 });
+    await shows(4, 4);
+    await page.setViewportSize(desktop);
+    await shows(4, 1);
+    await page.setViewportSize(phone);
+    await shows(4, 4);
+  });
 });

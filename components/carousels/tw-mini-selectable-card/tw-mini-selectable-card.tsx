@@ -44,8 +44,8 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     this.carousel = carousel;
     // The first and the last card stand at the edges, the others in the middle.
     carousel.params.centeredSlidesBounds = true;
+    carousel.on('update', () => carousel.slideTo(this.page(), 0, false));
     carousel.update();
-    carousel.slideTo(this.page(), 0, false);
     carousel.on('slideChangeTransitionStart', () => this.choose(carousel.activeIndex * this.cardsPerPage));
   });
 
@@ -53,12 +53,12 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     this.chooseGiven();
   }
 
-  /** Other pages begin with their first card. */
+  /** In a window of another size, what the page has chosen stays, and who has chosen otherwise starts again. */
   componentWillRender(): void {
     const cardsPerPage = this.isLarge() ? 3 : 1;
     if (cardsPerPage === this.cardsPerPage) return;
     this.cardsPerPage = cardsPerPage;
-    if (this.index > 0) this.choose(0);
+    if (this.index > 0 && this.index !== this.cardIndex) this.choose(0);
   }
 
   @Watch('cardList')
