@@ -76,10 +76,18 @@ export class TwSelectableCard extends Mixin(linkedCard) {
     this.click.emit(checked);
   }
 
-  private subtitleLines(): number | 'none' {
-    if (!this.isCarouselCard) return this.checkbox ? 1 : this.isThreelineConfiguration ? 3 : 2;
-    if (given(this.subtitle2)) return this.isThreelineConfiguration ? 'none' : 2;
-    return given(this.linkText) ? 3 : 5;
+  /** How many lines the subtitle may have, and the part whose `max-height` limits it too. */
+  private subtitleSize(): [lines: number | 'none', part: string] {
+    if (!this.isCarouselCard) {
+      if (this.checkbox) return [1, 'subtitle-checkbox-dimension'];
+      return this.isThreelineConfiguration
+        ? [3, 'hero-subtitle-three-dimension']
+        : [2, 'subtitle-normal-dimension'];
+    }
+    if (given(this.subtitle2)) {
+      return [this.isThreelineConfiguration ? 'none' : 2, 'hero-subtitle-normal-dimension'];
+    }
+    return given(this.linkText) ? [3, 'hero-subtitle-link'] : [5, 'hero-subtitle-no-link'];
   }
 
   private renderPicture() {
@@ -114,6 +122,7 @@ export class TwSelectableCard extends Mixin(linkedCard) {
     const { checkbox, isCarouselCard } = this;
     const title = firstGiven(this.componentText, this.componentTitle);
     const isColoured = isCarouselCard && this.coloredBackground;
+    const [lines, part] = this.subtitleSize();
     return (
       <div
         class={{
@@ -133,7 +142,13 @@ export class TwSelectableCard extends Mixin(linkedCard) {
           <button type="button" class="title">
             {title}
           </button>
-          <div class="subtitle" style={{ '-webkit-line-clamp': String(this.subtitleLines()) }}>
+          <div
+            class="subtitle"
+            style={{
+              '-webkit-line-clamp': String(lines),
+              'max-height': `var(--tw-selectable-card-${part}-max-height)`,
+            }}
+          >
             {this.subtitle}
           </div>
           {given(this.subtitle2) && <div class="second-subtitle">{this.subtitle2}</div>}
