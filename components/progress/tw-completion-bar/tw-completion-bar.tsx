@@ -27,7 +27,13 @@ export class TwCompletionBar {
         {this.belowTextsActive && (
           <div class={{ texts: true, 'at-ends': texts.length === 2 && given(this.textCentral) }}>
             {texts.map(({ place, text }) => (
-              <span class={{ [place]: true, below: this.barValue < 100, full: this.barValue === 100 }}>
+              <span
+                class={{
+                  [place]: true,
+                  below: given(this.barValue) && this.barValue < 100,
+                  full: this.barValue === 100,
+                }}
+              >
                 {text}
               </span>
             ))}

@@ -27,7 +27,7 @@ export class TwProgressBar4 {
         label={`${active + 1}/${steps.length}`}
         steps={steps.map(({ progress }, index) => ({
           look: { done: index <= active, current: index === active, next: index === active + 1 },
-          filled: index === active + 1 ? progress : undefined,
+          filled: index === active + 1 ? (progress ?? 0) : undefined,
         }))}
         above={texts('topText')}
         below={texts('bottomText')}
