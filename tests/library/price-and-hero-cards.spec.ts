@@ -173,12 +173,17 @@ test.describe('price cards', () => {
     await shows(5, 5);
     await element.locator('.bullet').first().tap();
     await shows(0, 0);
+    await swipe(page, carousel, -160);
+    await shows(1, 1);
     await element
       .locator('.mini')
-      .nth(1)
+      .nth(2)
       .tap({ position: { x: 20, y: 20 } });
-    await shows(1, 1);
-    expect(await told()).toEqual([5, 6, 5, 0, 1]);
+    await shows(2, 2);
+    await element.locator('.bullet').last().tap();
+    await swipe(page, carousel, 160);
+    await shows(5, 5);
+    expect(await told()).toEqual([5, 6, 5, 0, 1, 2, 6, 5]);
     await set({ cardIndex: -1 });
     await set({ cardList: prices.slice(0, 4) });
     await shows(0, 0);

@@ -46,7 +46,10 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     carousel.params.centeredSlidesBounds = true;
     carousel.on('update', () => carousel.slideTo(this.page(), 0, false));
     carousel.update();
-    carousel.on('slideChangeTransitionStart', () => this.choose(carousel.activeIndex * this.cardsPerPage));
+    carousel.on('slideChangeTransitionStart', () => {
+      this.stopBesideEnd(carousel);
+      this.choose(carousel.activeIndex * this.cardsPerPage);
+    });
   });
 
   componentDidLoad(): void {
@@ -71,6 +74,15 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     const isThere = !!this.cardList?.[this.cardIndex];
     if (isThere) this.choose(this.cardIndex);
     return isThere;
+  }
+
+  /** The way from a card at the edge to the one beside it is short: a swipe would pass that by. */
+  private stopBesideEnd(carousel: Swiper): void {
+    const isAtEdge = this.index === 0 || this.index === carousel.slides.length - 1;
+    const way = carousel.activeIndex - this.index;
+    if (this.cardsPerPage === 1 && isAtEdge && Math.abs(way) === 2) {
+      carousel.slideTo(this.index + way / 2, undefined, false);
+    }
   }
 
   private page(): number {
