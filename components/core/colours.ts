@@ -9,3 +9,8 @@ export function colourByName(colour: string | undefined): string | undefined {
 export function markColour(name: string | undefined): string | undefined {
   return name === 'green' || name === 'red' ? named[name] : undefined;
 }
+
+/** The ground of a badge that a page names by one of five words; any other name gives it none. */
+export function badgeColour(name: string | undefined): string {
+  return { ...named, transparent: 'transparent', white: '#FFFFFF' }[name ?? ''] ?? '';
+}

@@ -1,5 +1,6 @@
 import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { cssPicture } from '../../core/addresses';
+import { badgeColour } from '../../core/colours';
 import { firstGiven, given } from '../../core/given';
 import { iconPath } from '../../core/icon';
 import { passOn } from '../../core/pass-on';
@@ -41,14 +42,6 @@ export interface HeroHeaderAgent extends HeroHeaderBadge {
   /** Written by the tag, in the page's own record: the agent is the one shown. */
   selected?: boolean;
 }
-
-const badgeColours: Record<string, string> = {
-  red: '#F1644A',
-  green: '#7ED321',
-  orange: '#FF9F00',
-  transparent: 'transparent',
-  white: '#FFFFFF',
-};
 
 /** The head of a page: agents to swipe through, each with what can be asked of them. */
 @Component({
@@ -111,7 +104,7 @@ export class TwHeroHeader extends Mixin(sized) {
           class={{ 'black-text': colour === 'white' }}
           badgeText={title}
           badgeImage={firstGiven(badge.badgeIcon, ownIcon)}
-          backgroundColor={badgeColours[colour] ?? ''}
+          backgroundColor={badgeColour(colour)}
         />
       </button>
     );

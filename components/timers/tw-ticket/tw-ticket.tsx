@@ -1,16 +1,9 @@
 import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { badgeColour } from '../../core/colours';
 import { given } from '../../core/given';
 import { Icon, iconPath } from '../../core/icon';
 import { sized } from '../../core/size';
 import { total, type Threshold, type TimerInputs } from '../countdown';
-
-const badgeColours: Record<string, string> = {
-  red: '#F1644A',
-  green: '#7ED321',
-  orange: '#FF9F00',
-  transparent: 'transparent',
-  white: '#FFFFFF',
-};
 
 /** An offer or an appointment as a paper ticket, with the time that is left for it and what can be done. */
 @Component({ tag: 'tw-ticket', styleUrl: 'tw-ticket.css', shadow: true })
@@ -81,7 +74,7 @@ export class TwTicket extends Mixin(sized) {
         <tw-badge
           badgeText={this.badgeText}
           widthVersion="normal"
-          backgroundColor={badgeColours[this.badgeColor] ?? ''}
+          backgroundColor={badgeColour(this.badgeColor)}
         />
         <div hidden={!hasTimer && !isLarge}>
           <tw-timer-card
