@@ -247,3 +247,21 @@ test.describe('the icon opens a calendar', () => {
     await expect(page.locator('tw-date')).toBeHidden();
   });
 });
+
+test('a pasted date goes into its segments, with or without zeros', async ({ page }) => {
+  const { get, set } = await place(page, 'tw-input-date');
+  await set({ ngModelVar: '30/04/2021' });
+  for (const [text, value] of [
+    ['31/12/2022', '31/12/2022'],
+    ['7/1/2019 ', '07/01/2019'],
+    ['mañana', '07/01/2019'],
+  ] as const) {
+    const month = page.locator('tw-input-date input').nth(1);
+    await month.evaluate((field, pasted) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData('text', pasted);
+      field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+    }, text);
+    await expect.poll(() => get('ngModelVar')).toBe(value);
+  }
+});

@@ -267,6 +267,16 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
     if (goesBack || goesOn || isOther) event.preventDefault();
   }
 
+  /** "7/1/2019" says where each part ends, which its digits alone don't. */
+  private pasted(index: number, event: ClipboardEvent): void {
+    const digits = digitsOf(this.form(), event.clipboardData?.getData('text').trim() ?? '');
+    if (!digits.every(given)) return;
+    event.preventDefault();
+    const first = index - (index % 3);
+    // The day last: the month and year that stood there before may not have it.
+    for (const at of [...digits.keys()].reverse()) this.edit(first + at, digits[at] ?? '', at === 0);
+  }
+
   private keyPressed(index: number, event: KeyboardEvent): void {
     const { selectionStart, selectionEnd } = event.target as HTMLInputElement;
     const goesBack = event.key === 'ArrowLeft' && selectionStart === 0 && index > 0;
@@ -386,6 +396,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
         on-beforeinput={(event: InputEvent) => this.beforeTyped(index, event)}
         onInput={({ target }) => this.typed(index, target as HTMLInputElement)}
         onKeyDown={(event) => this.keyPressed(index, event)}
+        onPaste={(event) => this.pasted(index, event)}
         onKeyPress={({ key }) => /^\d$/.test(key) && this.report(ControlEventKind.KEY_PRESS)}
         onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
       />,
