@@ -137,6 +137,7 @@ test.describe('the week and month picker', () => {
       await set({ preSelectedViewType: view, isMondayFirst: mondayFirst });
       await set({ setCustomTodayDate: '2026-12-17' });
       await handle(page).click();
+      await expect(page.locator('.day')).toHaveCount(42);
       await tap(page, '13 December');
       const [startDate, endDate] = answer;
       expect(await raised()).toEqual([['selectedDateEvent', { startDate, endDate }]]);

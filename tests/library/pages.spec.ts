@@ -17,7 +17,7 @@ test('the bar above a list takes away the filter that was tapped, and closes its
     get,
     raised,
   } = await place(page, 'tw-subheader-actions', properties, ['filterClosed']);
-  await bar.getByRole('button', { name: 'Seleccionar 3' }).click();
+  await bar.getByRole('button', { name: 'Filtros 3' }).click();
   await bar.getByRole('button', { name: 'Auto' }).last().click();
   await expect(bar.locator('.count')).toHaveText('2');
   expect(await raised()).toEqual([['filterClosed', filters[2]]]);
