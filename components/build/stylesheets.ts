@@ -6,6 +6,8 @@ const themes = /:root[^{}]*{[^}]*}/g;
 /** The rules of a stylesheet that start with `:root`: they belong on the document, never into the tag's own style. */
 export const themeOf = (css: string): string => (css.match(themes) ?? []).join('\n');
 
+const sizedText = /@text ([\w-]+) ([\w-]+) ([\w-]+)(?: ([\d.]+\w+))?;/g;
+
 const letterSpacing = (part: string): string => `letter-spacing: var(--tw-${part}-letter-spacing);`;
 
 /**
@@ -13,6 +15,7 @@ const letterSpacing = (part: string): string => `letter-spacing: var(--tw-${part
  * - `@text title body black;` styles a text part: family, size, line height and colour come from `--tw-<title>-…`, and
  *   where these are not set from the text style and colour of the type scale, or with `@text title inherit;` from the
  *   element around it; `--tw-<title>-letter-spacing` has nothing behind it;
+ * - `@text title body black 8cqi;` lets large text grow no further than that;
  * - `@lines 2;` cuts a text after so many lines with an ellipsis.
  */
 function expand(css: string): string {
@@ -23,14 +26,15 @@ function expand(css: string): string {
         .concat(letterSpacing(part))
         .join(' '),
     )
-    .replace(/@text ([\w-]+) ([\w-]+) ([\w-]+);/g, (_, part: string, style: string, colour: string) => {
+    .replace(sizedText, (_, part: string, style: string, colour: string, largest?: string) => {
       const token = (property: string, fallback = property) =>
-        `${property}: var(--tw-${part}-${property}, var(--typescale-${style}-${fallback}));`;
+        `var(--tw-${part}-${property}, var(--typescale-${style}-${fallback}))`;
+      const size = token('font-size');
       return [
-        token('font-family'),
-        token('font-size'),
-        token('line-height'),
-        token('color', `color-typography-${colour}`),
+        `font-family: ${token('font-family')};`,
+        `font-size: ${largest ? `min(${size}, ${largest})` : size};`,
+        `line-height: ${token('line-height')};`,
+        `color: ${token('color', `color-typography-${colour}`)};`,
         letterSpacing(part),
       ].join(' ');
     })
