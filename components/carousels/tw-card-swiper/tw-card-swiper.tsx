@@ -1,6 +1,7 @@
-import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { breakpoints, currentSizeClass, type SizeClass, type Subscription } from '../../core/breakpoints';
 import { IconButton } from '../../core/icon';
+import { sized } from '../../core/size';
 import { nextLabel, previousLabel } from '../../core/slides';
 import { Bullets } from '../bullets';
 
@@ -27,7 +28,6 @@ export interface ClosedCard {
   cardId: unknown;
 }
 
-const large: SizeClass[] = ['L', 'XL'];
 const small: SizeClass[] = ['S', 'M'];
 
 /** How many cards of a small window are in sight: the next one shows its edge. */
@@ -38,7 +38,7 @@ function cardsInSight(width: number): number {
 
 /** Cards to leaf through: one after the other in a small window, in a large one with the next ones behind the first. */
 @Component({ tag: 'tw-card-swiper', styleUrls: ['../bullets.css', 'tw-card-swiper.css'], shadow: true })
-export class TwCardSwiper {
+export class TwCardSwiper extends Mixin(sized) {
   @Prop() slidesInput: SelectableCardInput[] = [];
 
   /** The card in front in a large window. */
@@ -53,12 +53,14 @@ export class TwCardSwiper {
 
   private widths?: Subscription;
 
-  connectedCallback(): void {
+  override connectedCallback(): void {
+    super.connectedCallback();
     this.measure();
     this.widths = breakpoints.fullResize$.subscribe(() => this.measure());
   }
 
-  disconnectedCallback(): void {
+  override disconnectedCallback(): void {
+    super.disconnectedCallback();
     this.widths?.unsubscribe();
   }
 
@@ -153,7 +155,8 @@ export class TwCardSwiper {
   render() {
     const cards = this.cards();
     return [
-      <tw-responsive breakpoints={large}>{this.renderCoverflow(cards)}</tw-responsive>,
+      this.isLarge() && this.renderCoverflow(cards),
+      // Stays in a large window too, and keeps its place meanwhile.
       <tw-responsive breakpoints={small}>
         <tw-swiper
           slidesNumber={cards.length}

@@ -44,7 +44,6 @@ export class TwCarDamage {
   @Event() download: EventEmitter<string>;
 
   private drawing?: SVGElement;
-  private canvas: HTMLCanvasElement;
   /** The pictures come one after the other, in the order of the taps. */
   private pictures = Promise.resolve();
 
@@ -70,11 +69,10 @@ export class TwCarDamage {
     const text = new XMLSerializer().serializeToString(this.drawing);
     image.src = `data:image/svg+xml,${encodeURIComponent(text)}`;
     await loaded;
-    const { width, height } = this.canvas;
-    const context = this.canvas.getContext('2d');
-    context?.clearRect(0, 0, width, height);
-    context?.drawImage(image, 0, 0);
-    const picture = this.canvas.toDataURL('image/png');
+    const { width, height } = image;
+    const canvas = Object.assign(document.createElement('canvas'), { width, height });
+    canvas.getContext('2d')?.drawImage(image, 0, 0);
+    const picture = canvas.toDataURL('image/png');
     this.pngGenerated.emit(picture);
     this.download.emit(picture);
   }
@@ -147,12 +145,6 @@ export class TwCarDamage {
             </button>
           </div>
         )}
-        <canvas
-          hidden
-          width={ground.width * PICTURE_SCALE}
-          height={ground.height * PICTURE_SCALE}
-          ref={(canvas) => (this.canvas = canvas as HTMLCanvasElement)}
-        />
       </div>
     );
   }

@@ -89,10 +89,15 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
   /** The user has changed the plain list and not left it yet. */
   private isBlurPending = false;
 
-  private readonly holdSummary = onSize((width) => {
+  private readonly measureSummary = onSize((width) => {
     this.summaryWidth = width;
     this.evaluateSummaryTextRemainingCounter();
   });
+
+  private readonly holdSummary = (area?: HTMLElement): void => {
+    this.summaryArea = area;
+    this.measureSummary(area);
+  };
 
   private readonly holdMenu = popUp({
     close: () => this.closeMenu(),
@@ -251,13 +256,7 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
           aria-labelledby="top-text selector"
           onClick={this.flip}
         >
-          <span
-            class="selected-items-summary-text"
-            ref={(area) => {
-              this.summaryArea = area;
-              this.holdSummary(area);
-            }}
-          >
+          <span class="selected-items-summary-text" ref={this.holdSummary}>
             {selected.length > 0 ? (
               summary(selected, this.remainingSelectedElements)
             ) : (

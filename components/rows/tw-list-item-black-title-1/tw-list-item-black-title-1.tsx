@@ -70,7 +70,7 @@ export class TwListItemBlackTitle1 extends Mixin(rowBadge, helpTip) {
   private renderTexts(title: string) {
     return (
       <div class="texts">
-        <button type="button" ref={this.titleLine}>
+        <button type="button" ref={this.toggleActive || this.customToggleActive ? this.titleLine : undefined}>
           <span class="title">
             {title}
             {given(this.elements) && <span class="elements"> ({this.elements})</span>}

@@ -16,12 +16,14 @@ export class MarkdownReader {
   private section: HTMLElement;
 
   async componentWillLoad(): Promise<void> {
-    const [{ documents }] = await Promise.all([import('./documents'), this.startDiagrams()]);
+    const { documents } = await import('./documents');
     const { id = '' } = this.history?.location?.query ?? currentLocation().query;
     const found = documents.get(id);
     if (!found) return;
     this.name = found.name;
     this.md = safeMarkup(await marked(found.md));
+    // Their code is larger than the whole library.
+    if (this.md.includes('mermaid')) await this.startDiagrams();
   }
 
   async componentDidLoad(): Promise<void> {
