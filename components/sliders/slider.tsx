@@ -1,6 +1,6 @@
 import { h, type FunctionalComponent } from '@stencil/core';
 import { cssPicture, iconPath } from '../core/addresses';
-import { pageLanguage } from '../core/platform';
+import { ownLabel } from '../core/icon';
 
 interface ThumbProperties {
   slot?: 'slider' | 'second-slider';
@@ -79,5 +79,7 @@ export const Ends: FunctionalComponent<{ left: string; right: string }> = ({ lef
 );
 
 /** What buttons with a minus and a plus do, in the page's language. */
-export const stepLabels = (): [less: string, more: string] =>
-  pageLanguage().startsWith('es') ? ['Menos', 'Más'] : ['Less', 'More'];
+export const stepLabels = (): [less: string, more: string] => [
+  ownLabel('Menos', 'Less'),
+  ownLabel('Más', 'More'),
+];

@@ -38,10 +38,6 @@ export const article = <Base extends MixedInCtor>(base: Base) => {
     }
 
     renderLink(tapped: (event: CustomEvent<MouseEvent>) => void) {
-      const pass = (event: CustomEvent<MouseEvent>): void => {
-        event.stopPropagation();
-        tapped(event);
-      };
       return (
         <tw-link-with-icon
           componentText={this.textLink}
@@ -49,8 +45,8 @@ export const article = <Base extends MixedInCtor>(base: Base) => {
           padding={this.paddingIconLink}
           background={this.background}
           iconsize={this.iconsize}
-          onCheckEvent={pass}
-          onTextEvent={pass}
+          onCheckEvent={tapped}
+          onTextEvent={tapped}
         />
       );
     }

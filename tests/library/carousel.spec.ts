@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Swiper } from 'swiper/types';
 import { halfHours } from '../../components/core/dates.ts';
 import { expect, place, test } from './bench.ts';
-import { finger } from './finger.ts';
+import { swipe as moveSlides } from './finger.ts';
 
 interface Carousel extends HTMLElement {
   getSwiperController(): Promise<Swiper>;
@@ -24,12 +24,7 @@ const shown = (carousel: Locator): Promise<string[]> =>
 
 /** Drags a finger sideways across the carousel and waits until the slides have come to rest. */
 async function swipe(page: Page, carousel: Locator, distance: number): Promise<void> {
-  const thumb = await finger(page);
-  await thumb.down(carousel);
-  // Only after this first stretch do the slides follow.
-  await thumb.move(20 * Math.sign(distance));
-  await thumb.move(distance);
-  await thumb.up();
+  await moveSlides(page, carousel, distance);
   await carousel.evaluate(async (host: Carousel) => {
     const swiper = await host.getSwiperController();
     while (swiper.animating) await new Promise(requestAnimationFrame);

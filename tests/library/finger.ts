@@ -8,6 +8,16 @@ export interface Finger {
   up(): Promise<void>;
 }
 
+/** Draws the slides of a carousel sideways. */
+export async function swipe(page: Page, carousel: Locator, distance: number): Promise<void> {
+  const thumb = await finger(page);
+  await thumb.down(carousel);
+  // Only after this first stretch do the slides follow.
+  await thumb.move(20 * Math.sign(distance));
+  await thumb.move(distance);
+  await thumb.up();
+}
+
 /** One finger on the screen, which scrolls, drags and taps as on a phone. */
 export async function finger(page: Page): Promise<Finger> {
   const session = await page.context().newCDPSession(page);

@@ -1,18 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, place, test } from './bench.ts';
-import { finger } from './finger.ts';
+import { swipe } from './finger.ts';
 
 const phone = { width: 390, height: 844 };
 const desktop = { width: 1280, height: 800 };
-
-async function swipe(page: Page, on: Locator, distance: number): Promise<void> {
-  const thumb = await finger(page);
-  await thumb.down(on);
-  // Only after this first stretch do the slides follow.
-  await thumb.move(20 * Math.sign(distance));
-  await thumb.move(distance);
-  await thumb.up();
-}
 
 const cards = ['purple', 'blue', 'yellow', 'aqua'].map((leftIconColor, id) => ({
   id,

@@ -1,6 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven, given } from '../../core/given';
 import { Icon } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
 import { SwipeButton } from '../../core/swipe-button';
 
@@ -68,14 +69,7 @@ export class TwEventCard {
           <div class={{ subtitle: true, long: !given(bottomLinkText) }}>{firstSubtitle}</div>
         )}
         {isBig && given(bottomLinkText) && (
-          <button
-            type="button"
-            class="link touch-target"
-            onClick={(event) => {
-              event.stopPropagation();
-              this.clickedLink.emit(event);
-            }}
-          >
+          <button type="button" class="link touch-target" onClick={takeTap(this.clickedLink)}>
             {given(this.bottomLinkIcon) && <Icon name={this.bottomLinkIcon} size="2.4rem" />}
             <span class="link-text">{bottomLinkText}</span>
           </button>
@@ -90,10 +84,7 @@ export class TwEventCard {
         type="button"
         class={{ 'corner touch-target': true, middle: !this.isBig && !!isVerticallyAligned }}
         aria-label={firstGiven(text, this.textTitle)}
-        onClick={(event) => {
-          event.stopPropagation();
-          this.clickedTopRightElement.emit(event);
-        }}
+        onClick={takeTap(this.clickedTopRightElement)}
       >
         {type === 'badge' && <tw-badge badgeText={text} backgroundColor={colorBadge} isEllipsisActive />}
         {type === 'icon' && <Icon name={icon} size="2.2rem" />}

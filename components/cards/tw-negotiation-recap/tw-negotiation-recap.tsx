@@ -4,6 +4,7 @@ import { ControlEventKind } from '../../core/control-events';
 import { formControl } from '../../core/form-control';
 import { firstGiven, given, noHoverText } from '../../core/given';
 import { IconButton, iconPath } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
 
 /** One item of a negotiation, to tick or to open the page's options for. */
@@ -43,11 +44,6 @@ export class TwNegotiationRecap extends Mixin(formControl) {
   /** A tap anywhere but on the badge, after the events of what was hit. */
   @Event() emitCardClick: EventEmitter<MouseEvent>;
 
-  private report(raises: EventEmitter<MouseEvent>, event: MouseEvent): void {
-    event.stopPropagation();
-    raises.emit(event);
-  }
-
   private readonly ticked = (): void => {
     this.checked = !this.checked;
     this.changed();
@@ -57,7 +53,7 @@ export class TwNegotiationRecap extends Mixin(formControl) {
 
   private renderBadge() {
     return (
-      <button type="button" class="badge" onClick={(event) => this.report(this.selectedBadge, event)}>
+      <button type="button" class="badge" onClick={takeTap(this.selectedBadge)}>
         <tw-badge
           badgeText={this.badgeTitle}
           backgroundColor={this.colorBadge}
@@ -131,7 +127,7 @@ export class TwNegotiationRecap extends Mixin(formControl) {
         }}
         title={noHoverText}
       >
-        <Row onClick={(event) => this.report(this.emitCardClick, event)}>
+        <Row onClick={takeTap(this.emitCardClick)}>
           {this.badgeActive && [this.renderBadge(), this.renderControl()]}
           {this.renderTitles()}
           {!this.badgeActive && this.renderControl()}

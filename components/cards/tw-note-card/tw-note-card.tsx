@@ -1,6 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven } from '../../core/given';
 import { IconButton } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 
 /** A note that opens with a tap, and an icon that does something else. */
 @Component({ tag: 'tw-note-card', styleUrl: 'tw-note-card.css', shadow: true })
@@ -15,15 +16,10 @@ export class TwNoteCard {
   @Event() cardClick: EventEmitter<MouseEvent>;
   @Event() iconRightClick: EventEmitter<MouseEvent>;
 
-  private report(raises: EventEmitter<MouseEvent>, event: MouseEvent): void {
-    event.stopPropagation();
-    raises.emit(event);
-  }
-
   render() {
     return (
       <div class="space">
-        <div class="note" onClick={(event) => this.report(this.cardClick, event)}>
+        <div class="note" onClick={takeTap(this.cardClick)}>
           <button type="button" class="texts">
             <span class="first">{this.firstLineText}</span>
             <span class="second">{this.secondLineText}</span>
@@ -36,7 +32,7 @@ export class TwNoteCard {
               size="21.5px"
               color="#6f7072"
               label={firstGiven(this.firstLineText, this.secondLineText)}
-              onClick={(event) => this.report(this.iconRightClick, event)}
+              onClick={takeTap(this.iconRightClick)}
             />
           )}
         </div>

@@ -1,6 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { given } from '../../core/given';
 import { IconButton } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
 
 /** A tile with a short text, and a picture that answers a tap of its own. */
@@ -19,11 +20,6 @@ export class TwRecapDashboard {
   /** A tap anywhere but on the picture. */
   @Event() cardClick: EventEmitter<MouseEvent>;
 
-  private readonly imageTapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.selectedImage.emit(event);
-  };
-
   render() {
     return (
       <Row onClick={(event) => this.cardClick.emit(event)}>
@@ -33,7 +29,7 @@ export class TwRecapDashboard {
             label={this.bodyDescriptionText}
             name={this.imgLeft}
             kind="fullPath"
-            onClick={this.imageTapped}
+            onClick={takeTap(this.selectedImage)}
           />
         )}
         <div class="texts">

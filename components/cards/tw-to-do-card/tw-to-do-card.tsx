@@ -3,6 +3,7 @@ import { Check } from '../../core/check';
 import { given } from '../../core/given';
 import { Icon, IconButton, iconPath } from '../../core/icon';
 import { textScale } from '../../core/lengths';
+import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
 import { onSize } from '../../core/size';
 import { SwipeButton } from '../../core/swipe-button';
@@ -141,13 +142,7 @@ export class TwToDoCard extends Mixin(person) {
         style={{ '--tw-sliding-row-background-color': buttons[0]?.color ?? '' }}
         isVisibleOnOverflow
       >
-        <Row
-          slot="slider"
-          onClick={(event) => {
-            event.stopPropagation();
-            this.emitCardClick.emit(event);
-          }}
-        >
+        <Row slot="slider" onClick={takeTap(this.emitCardClick)}>
           {this.renderPerson()}
           {this.renderTexts()}
           <div class={{ end: true, middle: this.rightElementVerticalCenter }}>{this.renderRight()}</div>

@@ -3,6 +3,7 @@ import { Check } from '../../core/check';
 import { firstGiven, given, noHoverText } from '../../core/given';
 import { closingLabel, Icon, IconButton, iconPath } from '../../core/icon';
 import { linkedCard } from '../../core/linked-card';
+import { takeTap } from '../../core/pass-on';
 
 /** What chooses the card; the tag writes `checked` into the page's own record. */
 export interface SelectableCardCheckbox {
@@ -62,11 +63,6 @@ export class TwSelectableCard extends Mixin(linkedCard) {
   @Event({ composed: false }) closeEvent: EventEmitter<MouseEvent>;
   @Event({ composed: false }) checkboxEvent: EventEmitter<{ event: MouseEvent; checked: boolean }>;
   @Event({ eventName: 'twClick' }) click: EventEmitter<boolean>;
-
-  private readonly close = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.closeEvent.emit(event);
-  };
 
   private choose(event: MouseEvent): void {
     const checked = this.checkbox.type === 'radio' || !this.checkbox.checked;
@@ -162,7 +158,7 @@ export class TwSelectableCard extends Mixin(linkedCard) {
             size="2.9rem"
             color={isColoured ? '#FFFFFF' : '#6f7072'}
             label={closingLabel()}
-            onClick={this.close}
+            onClick={takeTap(this.closeEvent)}
           />
         )}
         {!checkbox &&

@@ -1,6 +1,5 @@
 import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { textScale } from '../../core/lengths';
-import { testPlatform } from '../../core/platform';
 import { tickLabel } from '../amounts';
 import { charted, type DrawnChart, type Drawing } from '../chart';
 import { barLabels, fit, writeAbove } from '../texts';
@@ -102,7 +101,7 @@ export class TwMultipleBarGraph extends Mixin(charted) {
     const [topColour, pointerColour] = ['var(--black-1, #090e15)', this.pointerColor].map((css) =>
       this.colour(css),
     );
-    const hasPointer = this.enableClick && this.enablePointers && !testPlatform('explorer');
+    const hasPointer = this.enableClick && this.enablePointers;
     const pointerHeight = hasPointer ? (window.innerWidth > 992 ? 35 : 20) * textScale() : 0;
     const axisText = this.axisText();
     return {

@@ -100,7 +100,7 @@ export class TwCircularCheckboxList extends Mixin(choiceControl, messages, formC
         </button>
         {given(this.globalTooltipText) && this.renderTooltip(this.globalTooltipText)}
         <Icon
-          class="arrow touch-target"
+          class="touch-target"
           name={this.open ? 'ios-arrow-up' : 'ios-arrow-down'}
           glyph
           size="2.4rem"

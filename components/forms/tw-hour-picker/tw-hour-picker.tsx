@@ -2,6 +2,7 @@ import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/co
 import type Swiper from 'swiper';
 import { halfHours } from '../../core/dates';
 import { firstGiven } from '../../core/given';
+import { running } from '../../core/slides';
 
 /** A wheel of the half hours of a day. The one in the middle is chosen and reported when the wheel comes to rest. */
 @Component({ tag: 'tw-hour-picker', styleUrl: 'tw-hour-picker.css', shadow: true })
@@ -16,22 +17,17 @@ export class TwHourPicker {
 
   @Event() output: EventEmitter<string>;
 
-  private picker: HTMLTwSwiperPickerElement;
   private wheel?: Swiper;
 
-  componentDidLoad(): void {
-    void this.follow();
-  }
-
-  private async follow(): Promise<void> {
-    const wheel = (this.wheel = await this.picker.getSwiperController());
+  private readonly follow = running((wheel) => {
+    this.wheel = wheel;
     // The second comes when the wheel returns to where it was.
     wheel.on('slideChangeTransitionEnd slideResetTransitionEnd', () => {
       this.chosen = wheel.realIndex;
       wheel.loopFix();
       this.output.emit(halfHours[this.chosen]);
     });
-  }
+  });
 
   private readonly keyPressed = (event: KeyboardEvent): void => {
     const isForward = ['ArrowRight', 'ArrowUp'].includes(event.key);
@@ -48,7 +44,7 @@ export class TwHourPicker {
         <div class="title">{title}</div>
         <tw-divider hrShow fullWidth />
         <tw-swiper-picker
-          ref={(picker) => (this.picker = picker as HTMLTwSwiperPickerElement)}
+          ref={this.follow}
           slidesNumber={halfHours.length}
           slidesPerView={5}
           centeredSlides

@@ -2,6 +2,7 @@ import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/co
 import { readMoment, writeRecent } from '../../core/dates';
 import { firstGiven, given } from '../../core/given';
 import { Icon, IconButton, iconPath } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
 import { eventMessage } from '../event-message';
 
@@ -18,11 +19,6 @@ export class TwEventMessage extends Mixin(eventMessage) {
   @Event({ composed: false }) elementClickEvent: EventEmitter<MouseEvent>;
   /** A tap on the icon at the end. */
   @Event({ composed: false }) onClick: EventEmitter<MouseEvent>;
-
-  private readonly iconTapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.onClick.emit(event);
-  };
 
   private renderMarker() {
     const [isNotification, isUnread] = [!!this.isNotification, !!this.isUnread];
@@ -78,7 +74,7 @@ export class TwEventMessage extends Mixin(eventMessage) {
             glyph
             size="2.4rem"
             color="#6e6f71"
-            onClick={this.iconTapped}
+            onClick={takeTap(this.onClick)}
           />
         ) : (
           <tw-ionicon size="2.4rem" />

@@ -39,7 +39,7 @@ const labelled = (label: string, field: Field): string => (given(field) ? `${lab
 /** A conversation in a list: with whom, its last message and when that came; a tap opens it. */
 @Component({
   tag: 'tw-user',
-  styleUrls: ['../../core/row.css', '../../core/avatar.css', 'tw-user.css'],
+  styleUrls: ['../../core/row.css', '../../core/avatar.css', '../../core/count.css', 'tw-user.css'],
   shadow: true,
 })
 export class TwUser {
@@ -104,7 +104,7 @@ export class TwUser {
         {this.renderTexts()}
         <div class="end">
           <span class="date">{this.date()}</span>
-          {!!unseen && <span class="unseen">{unseen}</span>}
+          {!!unseen && <span class="count">{unseen}</span>}
         </div>
       </Row>
     );

@@ -1,5 +1,6 @@
 import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
 import { arriving } from '../../core/arriving';
+import { takeTap } from '../../core/pass-on';
 import { sized } from '../../core/size';
 import { SlideArrows } from '../../core/slides';
 import { ActionSkeletons, AgentSkeleton } from '../quick-action-skeletons';
@@ -49,11 +50,6 @@ export class TwQuickActionBar extends Mixin(arriving, sized) {
   /** Any tap on the card. */
   @Event() checkEvent: EventEmitter<MouseEvent>;
 
-  private readonly tapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.checkEvent.emit(event);
-  };
-
   private renderActions() {
     return (
       <div class={{ 'actions columns ruled': true, 'label-pointer': this.enableLabelCursorPointer }}>
@@ -96,7 +92,7 @@ export class TwQuickActionBar extends Mixin(arriving, sized) {
     const hasAgents = this.isLarge() && this.agents?.length > 0;
     const waitsForAgents = this.isLarge() && this.isAgentAnimationPresent;
     return (
-      <div class={{ box: true, pointer: this.enableAllCardCursorPointer }} onClick={this.tapped}>
+      <div class={{ box: true, pointer: this.enableAllCardCursorPointer }} onClick={takeTap(this.checkEvent)}>
         {this.renderArriving(
           'for-actions',
           hasActions && this.renderActions(),

@@ -1,6 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven, given } from '../../core/given';
 import { IconButton } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 
 export interface ReadMoreClickDetail {
   event: MouseEvent;
@@ -33,11 +34,6 @@ export class TwOfferCardContainer {
   @Event() iconClick: EventEmitter<MouseEvent>;
   @Event() readMoreClick: EventEmitter<ReadMoreClickDetail>;
 
-  private readonly iconTapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.iconClick.emit(event);
-  };
-
   private readonly toggle = (event: MouseEvent): void => {
     this.isOpen = !this.isOpen;
     this.readMoreClick.emit({ event, action: this.isOpen ? 'open' : 'close' });
@@ -63,7 +59,7 @@ export class TwOfferCardContainer {
           color="var(--color-icon, #FFFFFF)"
           size="32px"
           label={title}
-          onClick={this.iconTapped}
+          onClick={takeTap(this.iconClick)}
         />
       </div>
     );

@@ -1,5 +1,6 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { IconButton } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 
 /** An offer in two texts, with a picture before them and an icon behind. */
 @Component({ tag: 'tw-offer-card', styleUrl: 'tw-offer-card.css', shadow: true })
@@ -17,11 +18,6 @@ export class TwOfferCard {
   /** A tap anywhere but on the icon at the right. */
   @Event() cardClick: EventEmitter<MouseEvent>;
   @Event() iconRightClick: EventEmitter<MouseEvent>;
-
-  private readonly iconTapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.iconRightClick.emit(event);
-  };
 
   render() {
     return (
@@ -41,7 +37,7 @@ export class TwOfferCard {
             color="#6f7072"
             size="24px"
             label={this.titleText}
-            onClick={this.iconTapped}
+            onClick={takeTap(this.iconRightClick)}
           />
         )}
       </div>

@@ -25,7 +25,6 @@ export class TwWellgridCard {
   @Event() checkEvent: EventEmitter<CustomEvent<MouseEvent>>;
 
   private readonly linkTapped = (event: CustomEvent<MouseEvent>): void => {
-    event.stopPropagation();
     this.checkEvent.emit(event);
   };
 

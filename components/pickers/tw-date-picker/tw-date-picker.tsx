@@ -187,7 +187,7 @@ export class TwDatePicker extends Mixin(outside) {
       ? monthCells(month, this.isMondayFirst, this.today(), choice)
       : this.shownWeek().map((day) => dayCell(day, this.week ?? month, this.today(), choice));
     return (
-      <div class="picker">
+      <div>
         <div class="header" ref={(header) => (this.header = header as HTMLElement)}>
           <div class="title" aria-live="polite">
             {title}

@@ -1,5 +1,5 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
-import { LibraryConfig } from '../../core/config';
+import { iconPath } from '../../core/addresses';
 import { given } from '../../core/given';
 
 /** One action below a policy. */
@@ -15,7 +15,7 @@ export class TwContractActions2 {
     return (
       <div class="place">
         <button type="button" onClick={(event) => this.eventIconText.emit(event)}>
-          {given(this.icon) && <img src={`${LibraryConfig.assetsBasePath}/img/icons/${this.icon}`} alt="" />}
+          {given(this.icon) && <img src={iconPath(this.icon)} alt="" />}
           <span class="text">{this.text}</span>
         </button>
       </div>

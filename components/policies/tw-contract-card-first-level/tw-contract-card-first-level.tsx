@@ -2,6 +2,7 @@ import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven, given, noHoverText } from '../../core/given';
 import { HelpTip } from '../../core/help-tip';
 import { IconButton, iconPath } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 
 /** One action of a large card. Where both are active, large windows show the link and small ones the button. */
 export interface CtaButton {
@@ -87,14 +88,6 @@ export class TwContractCardFirstLevel {
     if (buttons && buttons.length > 2) this.ctaConfiguration.buttons = buttons.slice(0, 2);
   }
 
-  /** The tap goes no further. */
-  private alone(emitter: EventEmitter<MouseEvent>) {
-    return (event: MouseEvent): void => {
-      event.stopPropagation();
-      emitter.emit(event);
-    };
-  }
-
   private renderRight(title: string) {
     if (!given(this.iconRight)) return null;
     if (!this.isTooltipPresent) {
@@ -105,7 +98,7 @@ export class TwContractCardFirstLevel {
           glyph
           color="var(--grey-10)"
           label={title}
-          onClick={this.alone(this.selectedArrow)}
+          onClick={takeTap(this.selectedArrow)}
         />
       );
     }
@@ -130,7 +123,7 @@ export class TwContractCardFirstLevel {
           name={this.icon}
           size="3.2rem"
           label={firstGiven(title, this.numberPolicy)}
-          onClick={this.alone(this.selectedIcon)}
+          onClick={takeTap(this.selectedIcon)}
         />
         <div class="names">
           {given(this.numberPolicy) && <div class="policy-detail">{this.numberPolicy}</div>}
@@ -161,7 +154,7 @@ export class TwContractCardFirstLevel {
     return (
       <div class="body">
         {this.badgeActive && !this.isGhost && (
-          <button type="button" class="badge touch-target" onClick={this.alone(this.selectedBadge)}>
+          <button type="button" class="badge touch-target" onClick={takeTap(this.selectedBadge)}>
             <tw-badge
               backgroundColor={this.colorbadge}
               badgeText={this.badgetitle}

@@ -1,6 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { given } from '../../core/given';
 import { IconButton } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 import { Stepper } from '../stepper';
 
 /** The tag writes all but the picture anew, so that the steps up to the last reached one are active, and one current. */
@@ -135,19 +136,12 @@ export class TwClaimRecap {
     ];
   }
 
-  private readonly reportCard = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.emitCardClick.emit(event);
-  };
-
-  private readonly reportBadge = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.emitBadgeClick.emit(event);
-  };
-
   render() {
     return (
-      <div class={{ recap: true, pointer: this.enableAllCardCursorPointer }} onClick={this.reportCard}>
+      <div
+        class={{ recap: true, pointer: this.enableAllCardCursorPointer }}
+        onClick={takeTap(this.emitCardClick)}
+      >
         <div class="main">
           {this.renderIcon(this.leftIconPath, '3.2rem', this.emitLeftIconClick)}
           <div class="content">
@@ -158,7 +152,12 @@ export class TwClaimRecap {
               </button>
               {this.renderIcon(this.topIconPath, '2.4rem', this.emitRightIconClick)}
             </div>
-            <button type="button" class="badge" aria-label={this.badgeText} onClick={this.reportBadge}>
+            <button
+              type="button"
+              class="badge"
+              aria-label={this.badgeText}
+              onClick={takeTap(this.emitBadgeClick)}
+            >
               <tw-badge badgeText={this.badgeText} backgroundColor={this.badgeColor} />
             </button>
             {given(this.alertText) && (

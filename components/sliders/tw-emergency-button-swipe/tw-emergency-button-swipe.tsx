@@ -60,7 +60,7 @@ export class TwEmergencyButtonSwipe {
           onSliderReleased={this.released}
         >
           <slot name="backline" slot="backline">
-            <div class="line back-line">
+            <div class="line">
               <span class="back">{this.text}</span>
             </div>
           </slot>

@@ -1,5 +1,6 @@
 import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { Ends, Slider } from '../slider';
+import { withinLine } from '../track';
 
 /** One of a few named steps on a line. The thumb follows the finger, and settles on a step when it is let go. */
 @Component({ tag: 'tw-stepped-slider', styleUrls: ['../slider.css', 'tw-stepped-slider.css'], shadow: true })
@@ -43,7 +44,7 @@ export class TwSteppedSlider {
     const index = this.currentIndex();
     // A thumb that was let go settles a hair further right with each step.
     const shift = this.chosenIndex === undefined ? 0 : 0.2 * (index - 1);
-    return Math.max(0, Math.min(100, (100 * index) / this.last() + shift)) || 0;
+    return withinLine((100 * index) / this.last() + shift);
   }
 
   private readonly choose = (index: number): void => {

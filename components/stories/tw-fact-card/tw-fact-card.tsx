@@ -21,7 +21,6 @@ export class TwFactCard {
   @Event() checkEvent: EventEmitter<CustomEvent<MouseEvent>>;
 
   private readonly linkTapped = (event: CustomEvent<MouseEvent>): void => {
-    event.stopPropagation();
     this.checkEvent.emit(event);
   };
 

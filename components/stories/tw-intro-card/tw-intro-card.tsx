@@ -1,5 +1,6 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { Icon, IconButton } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 
 /** A short text to tap, with an icon on either side. */
 @Component({ tag: 'tw-intro-card', styleUrl: 'tw-intro-card.css', shadow: true })
@@ -18,11 +19,6 @@ export class TwIntroCard {
   /** A tap anywhere but on the right icon. */
   @Event() cardClickEvent: EventEmitter<MouseEvent>;
   @Event() clickEvent: EventEmitter<MouseEvent>;
-
-  private readonly iconTapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.clickEvent.emit(event);
-  };
 
   render() {
     return (
@@ -47,7 +43,7 @@ export class TwIntroCard {
             color="#6F7072"
             size="2.15rem"
             label={this.textTitle}
-            onClick={this.iconTapped}
+            onClick={takeTap(this.clickEvent)}
           />
         )}
       </div>

@@ -2,6 +2,7 @@ import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven, given } from '../../core/given';
 import { IconButton } from '../../core/icon';
 import { safeMarkup } from '../../core/markup';
+import { takeTap } from '../../core/pass-on';
 
 /** A suggestion or a warning, with one thing to do about it at most. */
 @Component({ tag: 'tw-suggestion-card', styleUrl: 'tw-suggestion-card.css', shadow: true })
@@ -38,16 +39,6 @@ export class TwSuggestionCard {
     this.checkEvent.emit(event);
   };
 
-  private readonly linkTapped = (event: CustomEvent<MouseEvent>): void => {
-    event.stopPropagation();
-    this.check(event);
-  };
-
-  private readonly buttonTapped = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.buttonEvent.emit(event);
-  };
-
   private renderAction() {
     const actions = [this.linkPresent, this.isLinkUnderline, this.buttonActive];
     if (actions.filter(Boolean).length !== 1) return null;
@@ -60,8 +51,8 @@ export class TwSuggestionCard {
           iconsize
           componentText={this.text}
           icon={this.icon2}
-          onCheckEvent={this.linkTapped}
-          onTextEvent={this.linkTapped}
+          onCheckEvent={this.check}
+          onTextEvent={this.check}
         />
       );
     }
@@ -73,7 +64,7 @@ export class TwSuggestionCard {
           outlineButton
           padding={false}
           text={this.textButton}
-          onClick={this.buttonTapped}
+          onClick={takeTap(this.buttonEvent)}
         />
       );
     }

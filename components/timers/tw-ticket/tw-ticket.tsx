@@ -2,6 +2,7 @@ import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } fro
 import { badgeColour } from '../../core/colours';
 import { given } from '../../core/given';
 import { Icon, iconPath } from '../../core/icon';
+import { takeTap } from '../../core/pass-on';
 import { sized } from '../../core/size';
 import { total, type Threshold, type TimerInputs } from '../countdown';
 
@@ -50,11 +51,6 @@ export class TwTicket extends Mixin(sized) {
 
   private readonly thresholdReached = ({ detail }: CustomEvent<{ threshold: Threshold }>): void => {
     this.isOver = detail.threshold === 'empty';
-  };
-
-  private readonly act = (event: MouseEvent): void => {
-    event.stopPropagation();
-    this.actionEvent.emit(event);
   };
 
   private renderMain(isLarge: boolean) {
@@ -115,10 +111,15 @@ export class TwTicket extends Mixin(sized) {
     return (
       <div class="part actions">
         {given(this.firstAction) && (
-          <tw-primary-button big redButton text={this.firstAction} onClick={this.act} />
+          <tw-primary-button big redButton text={this.firstAction} onClick={takeTap(this.actionEvent)} />
         )}
         {isLarge && given(this.seeDetailsText) && (
-          <tw-primary-button big outlineButton text={this.seeDetailsText} onClick={this.act} />
+          <tw-primary-button
+            big
+            outlineButton
+            text={this.seeDetailsText}
+            onClick={takeTap(this.actionEvent)}
+          />
         )}
         <tw-link-with-icon
           componentText={this.secondAction}
@@ -127,7 +128,7 @@ export class TwTicket extends Mixin(sized) {
           background={false}
           padding={false}
           alignLink="center"
-          onClick={this.act}
+          onClick={takeTap(this.actionEvent)}
         />
       </div>
     );
