@@ -49,6 +49,7 @@ test('a search leads to a client and back, but not to one whom the agent may not
 
   await row(page, 'María de los Ángeles').click();
   await expect(page).toHaveURL('/main/client-profile/0010000007/null');
+  await expect(profile(page).getByRole('heading', { level: 1 })).toBeVisible();
   await back(page);
   await expect(restricted).toBeVisible();
 
