@@ -8,7 +8,7 @@ import tseslint from 'typescript-eslint';
  */
 const mayImport = {
   device: [],
-  framework: ['device'],
+  framework: ['device', 'package.json'],
   http: ['device', 'framework'],
   services: ['http', 'device', 'framework', 'library'],
   guards: ['services', 'http', 'device', 'framework', 'library'],

@@ -1,3 +1,5 @@
+import { version } from '../../package.json';
+
 /** What is fixed when the app is built. */
 export interface Environment {
   readonly production: boolean;
@@ -27,7 +29,7 @@ export function environmentFor(host: string): Environment {
     googleAnalytics: { trackingId: 'G-AGENTES001' },
     notificationsHost: host,
     nameApp: 'APPVELMORA',
-    version: '1.3.0',
+    version,
     urlUpdateAppIOs: '1500000001',
     urlUpdateAppAndroid: 'com.velmora.agentes',
     urlCorvantaSite: `${host}pub_siteWeb/`,
