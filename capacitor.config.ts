@@ -9,6 +9,8 @@ const config: CapacitorConfig = {
   plugins: {
     // The app hides it when its first screen is ready.
     SplashScreen: { launchAutoHide: false },
+    // White clock and battery on the red bar; iOS goes back to this style after the camera.
+    StatusBar: { style: 'DARK' },
     // While the app is open it shows an arriving notification itself.
     FirebaseMessaging: { presentationOptions: ['badge', 'sound'] },
   },

@@ -10,13 +10,29 @@ const white = '#fff';
 const grey = '#6f7072';
 const amber = '#f2a65a';
 
-/** The files under assets/ that are written from each drawing. */
+// What the icon and the opening picture are called in the phones' projects.
+const android = '../scripts/native/android/res';
+const ios = '../scripts/native/ios/Assets.xcassets';
+
+/** The width in pixels of Android's icons for its coarser and finer screens. */
+const iconWidths: Record<string, number> = { mdpi: 48, hdpi: 72, xhdpi: 96, xxhdpi: 144, xxxhdpi: 192 };
+
+/** The files that are written from each drawing, seen from assets/. */
 const filesOf: Record<string, string[]> = {
   // Insurer
   logo: ['img/Corvanta_logo_Horizontal_white.svg', 'img/Corvanta_logo_Horizontal_white.png'],
-  favicon: ['icon/favicon.svg'],
-  'app-icon': ['icon/app-icon.png'],
-  splash: ['icon/splash.png'],
+  favicon: [
+    'icon/favicon.svg',
+    // For Android 7; later ones put the emblem on red themselves.
+    ...Object.keys(iconWidths).map((density) => `${android}/mipmap-${density}/ic_launcher.png`),
+  ],
+  emblem: [`${android}/drawable/emblem.xml`, `${android}/drawable/notification.xml`],
+  'app-icon': [`${ios}/AppIcon.appiconset/AppIcon-512@2x.png`],
+  splash: [
+    `${ios}/Splash.imageset/splash-2732x2732.png`,
+    `${ios}/Splash.imageset/splash-2732x2732-1.png`,
+    `${ios}/Splash.imageset/splash-2732x2732-2.png`,
+  ],
 
   // Sign-in and its information menu
   user: ['icon/user.svg'],
@@ -207,11 +223,12 @@ function colourOf(file: string): string {
   return /[-_](w|white)\b/.test(file) ? white : grey;
 }
 
-/** Shows a drawing alone on the page, large enough for a sharp picture. */
-async function show(page: Page, svg: string): Promise<void> {
+/** Shows a drawing alone on the page, as wide as the file asks, else large enough for a sharp picture. */
+async function show(page: Page, svg: string, file: string): Promise<void> {
   const [width, height] = ['width', 'height'].map((side) => Number(svg.match(`${side}="(\\d+)"`)?.[1]));
+  const asked = iconWidths[file.match(/mipmap-(\w+)/)?.[1] ?? ''];
   // Icons are also shown larger than they're drawn.
-  const scale = width <= 24 ? 4 : 2;
+  const scale = asked ? asked / width : width <= 24 ? 4 : 2;
   await page.setViewportSize({ width: width * scale, height: height * scale });
   await page.setContent(
     `<style>body { margin: 0 } svg { display: block; width: 100vw; height: 100vh }</style>${svg}`,
@@ -219,10 +236,10 @@ async function show(page: Page, svg: string): Promise<void> {
 }
 
 /** A GIF of the drawing turning round once a second, without end. */
-async function turning(page: Page, svg: string): Promise<Uint8Array> {
+async function turning(page: Page, svg: string, file: string): Promise<Uint8Array> {
   const frames = 25;
   const gif = gifenc.GIFEncoder();
-  await show(page, svg);
+  await show(page, svg, file);
   for (let frame = 0; frame < frames; frame++) {
     const { pixels, width, height } = await page.evaluate(
       async (degrees) => {
@@ -257,10 +274,29 @@ async function turning(page: Page, svg: string): Promise<Uint8Array> {
   return gif.bytes();
 }
 
+/** A drawing that consists of paths alone, as Android writes it. */
+function vectorDrawable(svg: string, file: string): string {
+  // Phones cut the icon into a shape of their own, so it needs room around the emblem.
+  const margin = file.endsWith('notification.xml') ? 0 : 31;
+  const side = Number(svg.match(/width="(\d+)"/)?.[1]) + 2 * margin;
+  const paths = [...svg.matchAll(/ d="([^"]+)"/g)].map(
+    ([, path]) => `        <path android:fillColor="#fff" android:pathData="${path}" />\n`,
+  );
+  return `<?xml version="1.0" encoding="utf-8"?>
+<vector xmlns:android="http://schemas.android.com/apk/res/android"
+    android:width="24dp" android:height="24dp"
+    android:viewportWidth="${side}" android:viewportHeight="${side}">
+    <group android:translateX="${margin}" android:translateY="${margin}">
+${paths.join('')}    </group>
+</vector>
+`;
+}
+
 async function render(page: Page, svg: string, file: string): Promise<Uint8Array | string> {
   if (file.endsWith('.svg')) return svg;
-  if (file.endsWith('.gif')) return turning(page, svg);
-  await show(page, svg);
+  if (file.endsWith('.xml')) return vectorDrawable(svg, file);
+  if (file.endsWith('.gif')) return turning(page, svg, file);
+  await show(page, svg, file);
   return file.endsWith('.jpg')
     ? page.screenshot({ type: 'jpeg', quality: 80 })
     : page.screenshot({ omitBackground: true });

@@ -8,6 +8,7 @@ export interface OutsideApp {
   storeId: string;
 }
 
+/** Phones only tell about apps that the project names too, in `scripts/native/`. */
 export const outsideApps: Readonly<Record<string, OutsideApp>> = {
   ovex: { scheme: 'ovex://', package: 'com.velmora.ovex', storeId: '1500000002' },
   quillorapp: { scheme: 'quillor://', package: 'com.velmora.quillor', storeId: '1500000003' },

@@ -1,0 +1,58 @@
+import { cpSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+// @ts-expect-error: the package has no types
+import plist from 'plist';
+// @ts-expect-error: the package has no types
+import xcode from 'xcode';
+import { buildNumber } from './version.ts';
+
+/** The plugin for push notifications learns from these notices how the phone's registration ended. */
+const pushNotices = `
+    func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken token: Data) {
+        NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: token)
+    }
+
+    func application(_ application: UIApplication, didFailToRegisterForRemoteNotificationsWithError error: Error) {
+        NotificationCenter.default.post(name: .capacitorDidFailToRegisterForRemoteNotifications, object: error)
+    }
+`;
+
+/** Lays what stands in `ios/` beside this file over the project: Info.plist is merged, all else replaces. */
+export function configureIos(project: string, version: string): void {
+  const app = join(project, 'App/App');
+  const own = join(import.meta.dirname, 'ios');
+
+  const [info, ownInfo] = [app, own].map((folder) =>
+    plist.parse(readFileSync(join(folder, 'Info.plist'), 'utf8')),
+  );
+  cpSync(own, app, { recursive: true });
+  writeFileSync(join(app, 'Info.plist'), plist.build({ ...info, ...ownInfo }));
+
+  const delegate = join(app, 'AppDelegate.swift');
+  const code = readFileSync(delegate, 'utf8');
+  if (!code.includes(pushNotices)) writeFileSync(delegate, code.replace(/}\s*$/, `${pushNotices}}\n`));
+
+  const projectFile = join(project, 'App/App.xcodeproj/project.pbxproj');
+  writeFileSync(projectFile, configureXcode(projectFile, app, version));
+}
+
+/** Lists our files, because Xcode packs no others into the app, and sets how the app is built. */
+function configureXcode(projectFile: string, app: string, version: string): string {
+  const project = xcode.project(projectFile).parseSync();
+  const group = project.findPBXGroupKey({ path: 'App' });
+  for (const [file, lastKnownFileType] of [
+    ['PrivacyInfo.xcprivacy', 'text.xml'],
+    ['GoogleService-Info.plist', 'text.plist.xml'],
+  ])
+    if (existsSync(join(app, file))) project.addResourceFile(file, { lastKnownFileType }, group);
+
+  const settings = {
+    MARKETING_VERSION: version,
+    CURRENT_PROJECT_VERSION: buildNumber(version),
+    CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
+    // Firebase's analytics are found at run time only.
+    OTHER_LDFLAGS: '"$(inherited) -ObjC"',
+  };
+  for (const [name, value] of Object.entries(settings)) project.updateBuildProperty(name, value, null, 'App');
+  return project.writeSync({ omitEmptyValues: true });
+}
