@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { mock } from 'node:test';
 import { Font, Glyph, Path } from 'opentype.js';
 import { firstGlyph, glyphs } from '../core/icons/glyphs.ts';
 
@@ -57,7 +58,11 @@ export async function iconFont(folder: string): Promise<Buffer> {
     descender: -descent,
     glyphs: [notdef, ...(await Promise.all(drawn))],
   });
-  return Buffer.from(font.toArrayBuffer());
+  // The font notes when it was made: at a fixed time, so that an unchanged one stays the same file and in the cache.
+  mock.timers.enable({ apis: ['Date'], now: 0 });
+  const file = Buffer.from(font.toArrayBuffer());
+  mock.timers.reset();
+  return file;
 }
 
 /** The filled outline of a drawing in SVG's path language, made of lines and quadratic curves only. */
