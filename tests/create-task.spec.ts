@@ -49,7 +49,7 @@ async function attach(page: Page, source: string, name: string, type: string): P
   await expect(screen(page).getByRole('button', { name: `Eliminar ${name}` })).toBeVisible();
 }
 
-async function fillMoment(page: Page, day = spanishDay(fromToday(1)), hour = '10:30'): Promise<void> {
+async function fillMoment(page: Page, day = spanishDay(fromToday(1)), hour = '9:30'): Promise<void> {
   await screen(page)
     .getByRole('combobox', { name: /^Fecha/ })
     .fill(day);

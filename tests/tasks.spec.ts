@@ -87,7 +87,7 @@ for (const { name, action, fill, refusal, success, result } of [
     action: 'RE',
     fill: async (page: Page) => {
       await modal(page).getByRole('combobox', { name: 'Fecha' }).fill('14/02/2030');
-      await modal(page).getByRole('combobox', { name: 'Hora' }).fill('10:30');
+      await modal(page).getByRole('combobox', { name: 'Hora' }).fill('9:30');
     },
     refusal: 'No se ha podido replanificar la tarea.',
     success: '¡Tu tarea se ha replanificado correctamente!',

@@ -17,7 +17,7 @@ import {
   mobileNumberPattern,
   mobilePhoneValidator,
 } from '../../services/validators';
-import { dateHourControls } from '../../shared/date-hour/date-hour.component';
+import { dateHourControls, writeHour } from '../../shared/date-hour/date-hour.component';
 import type { AttachedDocument } from '../../shared/documentation/agent-documentation.component';
 import { shortenNewTaskDocument } from '../../shared/file-names';
 
@@ -122,7 +122,8 @@ export class CreateTaskForm {
 
   toTask(scope: ScopeKey | undefined, attached: readonly AttachedDocument[]): NewTask {
     const documents = attached.map(toUpload);
-    const { date, hour, ...values } = this.group.getRawValue();
+    const { date, hour: typedHour, ...values } = this.group.getRawValue();
+    const hour = writeHour(typedHour);
     const checkExpiration = this.checkExpiration();
     return {
       customerId: '',
@@ -130,7 +131,7 @@ export class CreateTaskForm {
       ...this.client(),
       ...values,
       date: `${date} ${hour}`,
-      hour: hour ?? '',
+      hour,
       checkExpiration,
       commentExpiration: checkExpiration ? values.comment : '',
       checkReference: false,

@@ -13,7 +13,7 @@ import { DatePickerComponent } from '../date-picker/date-picker.component';
 import { FieldErrorsComponent } from '../field-errors/field-errors.component';
 import { TimePickerComponent } from '../time-picker/time-picker.component';
 
-/** The controls of a day ("DD/MM/YYYY") and an hour ("HH:mm") that must be given and lie ahead. */
+/** The controls of a day ("DD/MM/YYYY") and an hour (see `writeHour`) that must be given and lie ahead. */
 export function dateHourControls() {
   const date = new FormControl('', [
     Validators.required,
@@ -28,6 +28,11 @@ export function dateHourControls() {
   // An hour may pass on one day and not on another.
   date.valueChanges.subscribe(() => hour.updateValueAndValidity());
   return { date, hour };
+}
+
+/** The hour as the back end reads it, "HH:mm": the control also takes a typed "9:30". */
+export function writeHour(hour: string | null): string {
+  return (hour ?? '').replace(/\b\d\b/g, '0$&');
 }
 
 const firstDay = () => writeDay(today(), 'MM/DD/YYYY');

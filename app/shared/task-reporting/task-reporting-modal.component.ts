@@ -29,7 +29,7 @@ import type { StoredTaskReport } from '../../services/task-reports.records';
 import { TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
 import { BackKeyDirective } from '../back-key.directive';
-import { DateHourComponent, dateHourControls } from '../date-hour/date-hour.component';
+import { DateHourComponent, dateHourControls, writeHour } from '../date-hour/date-hour.component';
 import { keyboardUp } from '../keyboard-up';
 import { Modals } from '../modals';
 import { type Notice, NoticeComponent } from '../notice/notice.component';
@@ -336,7 +336,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   private filledIn(): ReportForm {
     const form = this.reportingForm.getRawValue();
-    const [dateReschedule, timeReschedule] = [form.dateReschedule ?? '', form.timeReschedule ?? ''];
+    const [dateReschedule, timeReschedule] = [form.dateReschedule ?? '', writeHour(form.timeReschedule)];
     return {
       reportType: this.reportType(),
       accionRealizada: form.accionRealizada ?? '',
