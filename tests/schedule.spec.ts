@@ -149,6 +149,8 @@ test('a day that could not be loaded says so, without the tasks of another, and 
 }) => {
   await openAgenda(page);
   await backend.answer(PAGE, { status: 500 });
+  // Without its marks, the calendar still shows the tasks.
+  await backend.answer(MARKS, { body: { listaMarksFecha: null } });
   await page.getByRole('button', { name: 'Ver calendario' }).click();
   await page.locator('ion-alert').getByRole('button').click();
   await expect(page.getByText('No se han podido cargar las tareas.')).toBeVisible();

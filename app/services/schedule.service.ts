@@ -48,7 +48,7 @@ export class ScheduleService extends TaskListService {
 
   getCalendarMarks(request: Omit<CalendarMarksRequest, 'listMediatorCode'>): Observable<CalendarMark[]> {
     return this.ask<CalendarMarksRequest, CalendarMarksResponse>('task/getCalendarMarks', request).pipe(
-      map(({ listaMarksFecha }) => listaMarksFecha),
+      map(({ listaMarksFecha }) => listaMarksFecha ?? []),
     );
   }
 }
