@@ -86,6 +86,23 @@ describe('Pages of tasks', () => {
     );
   });
 
+  it.each([
+    ['goes on after an empty page', [false, false], '31'],
+    ['ends with an empty page that is the last', [false, true], '10'],
+    ['ends with the third empty page in a row', [false, false, false], '10'],
+  ])('%s', (_, lastPages, last) => {
+    backEnd = tasks(31);
+    const { pages, shown } = open();
+    pages.load(kinds('OP'));
+    answer();
+    for (const lastPage of lastPages) {
+      pages.loadNext();
+      answer(undefined, { listaTasksFecha: [], lastPage });
+    }
+    finish(pages);
+    expect(shown().at(-1)).toBe(last);
+  });
+
   it('misses no task when reported ones leave the list between two pages', () => {
     const { pages, shown } = open();
     pages.load(kinds('OP'));

@@ -42,6 +42,8 @@ export class TaskPages {
   private limit = 0;
   /** How many places at the start of the back end's list were surely seen. */
   private seen = 0;
+  /** How many pages without tasks came one after the other. */
+  private emptyPages = 0;
   /** Whether the shown tasks are of an earlier load. */
   private isOutdated = true;
   private request?: Subscription;
@@ -65,6 +67,7 @@ export class TaskPages {
     this.filters = filters;
     this.limit = limit;
     this.seen = 0;
+    this.emptyPages = 0;
     this.isOutdated = true;
     this.isComplete.set(false);
     this.ask(showLoader);
@@ -116,7 +119,9 @@ export class TaskPages {
     this.groups.update((shown) => (this.isOutdated ? groups : merge(shown, groups)));
     this.isOutdated = false;
     if (isSure) this.seen = start + this.limit;
-    this.isComplete.set(listaTasksFecha.length === 0 || (lastPage && isSure));
+    // The back end may send an empty page before the last one; where the first is empty, there is nothing.
+    this.emptyPages = listaTasksFecha.length === 0 ? this.emptyPages + 1 : 0;
+    this.isComplete.set((lastPage && isSure) || this.emptyPages >= (start === 0 ? 1 : 3));
     this.state.set('loaded');
     this.settings.loaded?.();
   }
