@@ -124,8 +124,8 @@ test('the calendar shows the day that was chosen last, and is as it was after a 
   await backend.answer(PAGE, { body: oneTask('Segunda') });
   const asked = (await backend.posted(PAGE)).length;
   for (const count of [1, 2]) {
-    // The loader hides the button from a slow finger.
-    await page.getByRole('button', { name: 'Día siguiente' }).dispatchEvent('click');
+    // At once, whatever lies over it.
+    await page.getByRole('button', { name: 'Día siguiente' }).tap({ force: true });
     await expect.poll(async () => (await backend.posted(PAGE)).length).toBe(asked + count);
   }
   await expect(rows(page)).toContainText(['Segunda']);

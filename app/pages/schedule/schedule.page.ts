@@ -209,7 +209,8 @@ export class SchedulePage implements OnInit {
       { codType: 0, key: 'tipoTarea', value: ['OP', 'AL', 'NA'] },
       { codType: 1, key: 'fechaActuacion', value: [day, day] },
     ];
-    this.pages.load(ofDay, { limit: 9999 });
+    // Without the loader, which would swallow the tap on the next day.
+    this.pages.load(ofDay, { limit: 9999, showLoader: false });
   }
 
   /** The latest request counts. */
