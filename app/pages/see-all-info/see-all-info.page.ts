@@ -68,9 +68,8 @@ const slides: HelpBlock[][] = [
   template: `<app-help-carousel [slides]="slides" (continued)="close()" />`,
   host: { '[style.--top]': "isLower() ? '30px' : '0px'" },
   styles: `
-    :host {
+    app-help-carousel {
       padding-top: max(var(--top), var(--ion-safe-area-top, 0px));
-      background: #fff;
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -64,6 +64,8 @@ export interface FilterFormSettings {
   ],
   templateUrl: './filter-form.component.html',
   styleUrl: './filter-form.component.css',
+  // Only a page, or a child of one, slides in and out.
+  host: { class: 'ion-page' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FilterFormComponent implements OnInit {

@@ -33,6 +33,8 @@ export interface HelpBlock {
   imports: [IonIcon, TranslatePipe, TwModule],
   templateUrl: './help-carousel.component.html',
   styleUrls: ['../task-colors.css', './help-carousel.component.css'],
+  // Only a page, or a child of one, slides in and out.
+  host: { class: 'ion-page' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HelpCarouselComponent {
