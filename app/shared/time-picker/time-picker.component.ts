@@ -14,13 +14,15 @@ import { readTime } from 'library/dates';
 import { BoundControl } from '../bound-control';
 import { DropDownComponent } from '../drop-down/drop-down.component';
 
+const DAY_START = '08:00';
+
 /** An hour, typed or chosen among those that the screen offers; the screen's control holds it as "HH:mm". */
 @Component({
   selector: 'app-time-picker',
   imports: [DropDownComponent],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './time-picker.component.html',
-  styleUrl: './time-picker.component.css',
+  styleUrls: ['../drop-down/options.css', './time-picker.component.css'],
   host: { '[class]': 'timePickerClass()' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
@@ -53,12 +55,13 @@ export class TimePickerComponent {
   private readonly list = viewChild<ElementRef<HTMLElement>>('list');
 
   constructor() {
-    // The list opens at the chosen hour or, without one, at the first that can be chosen.
+    // The list opens at the chosen hour or, without one, at the first of the working day that can be chosen.
     afterRenderEffect(() => {
       const list = this.list()?.nativeElement;
+      const first = this.cells().findIndex(({ hour, tooEarly }) => hour >= DAY_START && !tooEarly);
       const cell =
         list?.querySelector<HTMLElement>('.hourSelected') ??
-        list?.querySelector<HTMLElement>('.hour:enabled');
+        list?.querySelectorAll<HTMLElement>('.hour')[first];
       if (list && cell) list.scrollTop = cell.offsetTop;
     });
   }
