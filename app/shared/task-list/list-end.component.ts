@@ -30,7 +30,7 @@ import type { TaskPages } from './task-pages';
         {{ 'MAIN.HOME.TASKS.TRY_AGAIN' | translate }}
       </button>
     } @else if (!pages().isComplete() && (pages().groups().length > 0 || !pages().isCovered())) {
-      <ion-spinner name="bubbles" />
+      <ion-spinner name="bubbles" aria-label="Cargando" />
     }
   `,
   styles: `
