@@ -31,7 +31,7 @@ import type { ReportFlow } from './report-flow';
     :host {
       position: absolute;
       z-index: 10;
-      inset: 0 0 auto;
+      inset: 0 var(--ion-safe-area-right, 0px) auto var(--ion-safe-area-left, 0px);
     }
 
     /* It appears over the first task: a second, impatient tap on that task's buttons is not meant for it. */
