@@ -2,8 +2,8 @@ import { inject, Pipe, type PipeTransform } from '@angular/core';
 import { daysFromToday, readDay, writeDay } from 'library/dates';
 import { TranslationService } from '../framework/translation.service';
 
-/** Heads the tasks of a day "YYYY-MM-DD": "Hoy, 07 de Enero 2021". */
-@Pipe({ name: 'dateHeading' })
+/** Heads the tasks of a day "YYYY-MM-DD": "Hoy, 07 de Enero 2021". Not pure, as the same day is "Ayer" past midnight. */
+@Pipe({ name: 'dateHeading', pure: false })
 export class DateHeadingPipe implements PipeTransform {
   private readonly translationService = inject(TranslationService);
 

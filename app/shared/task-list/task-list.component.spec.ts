@@ -72,6 +72,17 @@ it('shows the tasks under their days, in the body that the screen gives them', a
   ]);
 });
 
+it('heads yesterday as such once the list has loaded anew past midnight', async () => {
+  vi.useFakeTimers({ now: new Date('2021-01-07T23:59'), toFake: ['Date'] });
+  const { fixture, texts } = await draw();
+  expect(texts()[0]).toContain('Hoy');
+  vi.setSystemTime(new Date('2021-01-08T00:01'));
+  fixture.componentInstance.groups.update((groups) => [...groups]);
+  await fixture.whenStable();
+  expect(texts()[0]).toContain('Ayer');
+  vi.useRealTimers();
+});
+
 it('opens a tapped task, which is still read when its row is drawn anew', async () => {
   const { fixture, parts, texts } = await draw();
   parts()[2].click();
