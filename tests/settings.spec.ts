@@ -81,7 +81,7 @@ test.describe('notifications', () => {
     expect(new Set(asked).size).toBe(1);
   });
 
-  for (const answer of [{ status: 500 }, { body: { status: 'KO' } }]) {
+  for (const answer of [{ status: 500 }, { body: { status: 'ERROR' } }]) {
     test(`a change answered with ${JSON.stringify(answer)} goes back and is not sent again`, async ({
       page,
       backend,

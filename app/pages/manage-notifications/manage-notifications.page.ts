@@ -11,6 +11,7 @@ import type {
   NotificationSettingsRequest,
   NotificationStatusRequest,
 } from '../../services/push-notifications.records';
+import { isAccepted } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -95,7 +96,7 @@ export class ManageNotificationsPagePage {
         configValue: '',
       };
       const answer = await firstValueFrom(this.pushNotificationService.setNotificationsStatus(request));
-      if (answer.status === 'KO') throw answer;
+      if (answer?.status && !isAccepted(answer)) throw answer;
       this.analytics.event(action, `Identificador de usuario: ${userId}`);
       return true;
     } catch (error) {
