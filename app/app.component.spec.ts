@@ -52,7 +52,7 @@ async function start(platform: PlatformName) {
       { provide: AuthService, useValue: { userLabel: '(AGT0001)', onLogout: () => sessionEnds } },
       { provide: GoogleAnalyticsService, useValue: { initializeGATracking: vi.fn(), trackEventHandler } },
       { provide: PushNotificationService, useValue: { clickEvent } },
-      { provide: OverlaysService, useValue: {} },
+      { provide: OverlaysService, useValue: { closeMenu: async () => undefined } },
       { provide: NavController, useValue: { navigateForward } },
     ],
   });

@@ -66,10 +66,11 @@ export class AppComponent implements AfterViewInit {
   }
 
   /** A notification without a task has nothing to open: a tap only closes its notice. */
-  protected openDetailTask({ additionalData }: PushPayload): void {
+  protected async openDetailTask({ additionalData }: PushPayload): Promise<void> {
     this.closeStickyBox();
     if (!additionalData?.taskid || !additionalData.codTypeTask) return;
     this.analytics.event('Abrir tarea notificación');
+    await this.injector.get(OverlaysService).closeMenu();
     const task = [additionalData.taskid, additionalData.codTypeTask].map(encodeURIComponent).join('/');
     void this.navigation.navigateForward(`/main/task-detail/${task}/true`);
   }

@@ -150,6 +150,21 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
   }
 });
 
+test('a notification tapped over the side menu shows its task, not the menu', async ({ page }) => {
+  await signIn(page, 'AGT0002');
+  await goTo(page, '/main/home/tasks');
+  await page.locator('#burger_menu:visible').click();
+  await expect(page.locator('ion-menu')).toHaveClass(/show-menu/);
+  const task = { taskid: '500001', codTypeTask: 'OP' };
+  await page.evaluate(
+    (additionalData) => window.device.deliver({ title: 'Aviso', message: '', additionalData }),
+    task,
+  );
+  await page.locator('app-sticky-box').getByText('Aviso').click();
+  await expect(page).toHaveURL('/main/task-detail/500001/OP/true');
+  await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);
+});
+
 test('calls that fail together say so once, and the result of a report waits for that to be read', async ({
   page,
 }) => {

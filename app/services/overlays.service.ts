@@ -32,6 +32,11 @@ export class OverlaysService {
       .subscribe(() => this.clear());
   }
 
+  /** Whatever screen opens next would lie under it. */
+  async closeMenu(): Promise<void> {
+    await document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu')?.close();
+  }
+
   private offer({ register }: BackButtonEventDetail): void {
     const { DIALOG, MOVING_MENU, POP_UP, STEP_BACK } = BackKeyPriority;
     const ignore = () => undefined;
