@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, screen, signIn } from './steps';
+import { chooseAgent, goTo, pause, screen, signIn } from './steps';
 
 const BY_CATEGORY = 'customerNotes/getCustomerNotesByCategory';
 const INSERT = 'insertCustomerNoteRequest';
@@ -110,6 +110,7 @@ test('notes that can’t be loaded are neither called missing nor overwritten', 
     await backend.answer(BY_CATEGORY, { status: 500 });
     await goTo(page, `${CARMEN}/${screenOf}`);
     await answer(page, 'Datos erroneos');
+    await pause(page);
     await answer(page, 'Ha habido un problema en el servidor');
     await expect(screen(page).getByRole('img', { name: sign })).toBeVisible();
     await expect(screen(page)).not.toContainText('No hay notas');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fromToday, spanishDay } from '../backend/dates.ts';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, screen, signIn } from './steps';
+import { chooseAgent, goTo, pause, screen, signIn } from './steps';
 
 const ADD_TASK = 'task/addTask';
 const LOOK_UP = 'getPersonalDataClient';
@@ -36,6 +36,7 @@ async function pickClient(page: Page, search: string, name: string): Promise<voi
 /** Says yes to the question that offers this refusal. */
 async function accept(page: Page, refusal: string): Promise<void> {
   const question = page.locator('ion-alert').filter({ has: page.getByRole('button', { name: refusal }) });
+  await pause(page);
   await question.getByRole('button', { name: 'Aceptar' }).tap();
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { sendCredentials, signIn } from './steps';
+import { pause, sendCredentials, signIn } from './steps';
 
 const CONFIGURATION = 'login/getConfigurationData';
 const LOGIN = 'login/login';
@@ -178,10 +178,10 @@ test('an enrolment that fails says why, goes on, and leaves no button behind', a
   await start(page, { ...PHONE, enrolled: false });
   await sendCredentials(page, 'AGT0001');
   await dialog(page, '¿Quieres usar Touch ID?').getByRole('button', { name: 'Aceptar' }).click();
-  await dialog(page, 'No ha sido posible la autentificación')
-    .getByRole('button', { name: 'Aceptar' })
-    .click();
-  await dialog(page, 'no tiene ninguna huella registrada').getByRole('button', { name: 'Aceptar' }).click();
+  for (const says of ['No ha sido posible la autentificación', 'no tiene ninguna huella registrada']) {
+    await pause(page);
+    await dialog(page, says).getByRole('button', { name: 'Aceptar' }).click();
+  }
   await expect(page).toHaveURL(/\/agent-code$/);
   expect(await kept(page, 'values:biometricValidation')).toBe('false');
 });

@@ -31,6 +31,11 @@ export async function chooseAgent(page: Page, code: string): Promise<void> {
   await expect(page).toHaveURL(/\/landing$/);
 }
 
+/** Right after a tap, another one in the same place would be half of a double tap, which no new dialog takes. */
+export async function pause(page: Page): Promise<void> {
+  await page.waitForTimeout(400);
+}
+
 /** Opens a screen by its address without a reload, which would end the session. */
 export async function goTo(page: Page, path: string): Promise<void> {
   await page.evaluate((address) => {

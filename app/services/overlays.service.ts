@@ -5,6 +5,7 @@ import type { BackButtonEventDetail } from '@ionic/core';
 import { BackKey } from '../device';
 import { AuthService } from './auth.service';
 import { LoadingService } from './loading.service';
+import { dropStrayTaps } from './stray-taps';
 
 /**
  * Who takes the phone's back key, the highest first. Ionic itself closes an action sheet (100) and a side menu (99), the
@@ -26,6 +27,7 @@ export class OverlaysService {
   private readonly navigation = inject(NavController);
 
   constructor() {
+    dropStrayTaps();
     inject(Platform).backButton.subscribe((press) => this.offer(press));
     inject(AuthService)
       .onLogout()

@@ -1,0 +1,29 @@
+/** How close two taps are, in milliseconds and pixels, that were one double tap. */
+const TIME = 400;
+const DISTANCE = 30;
+
+/**
+ * Drops the second half of a double tap where it meets another dialog or screen than the first: something closed or
+ * opened under the finger, and what lies there now was not meant.
+ */
+export function dropStrayTaps(): void {
+  let last: { layer: Element | null; x: number; y: number; time: number } | undefined;
+
+  function drop(tap: MouseEvent): void {
+    // A key clicks as well, but nowhere.
+    if (tap.detail === 0) return;
+    const { clientX: x, clientY: y, timeStamp: time } = tap;
+    const layer = (tap.target as Element).closest('ion-alert, ion-modal, .ion-page');
+    const isSecond = !!last && time - last.time < TIME && Math.hypot(x - last.x, y - last.y) < DISTANCE;
+    const isStray = isSecond && layer !== last!.layer;
+    if (isStray) {
+      tap.preventDefault();
+      tap.stopImmediatePropagation();
+    }
+    if (tap.type === 'click') last = { layer: isStray ? last!.layer : layer, x, y, time };
+  }
+
+  document.addEventListener('click', drop, { capture: true });
+  // This one would bring up the keyboard.
+  document.addEventListener('mousedown', drop, { capture: true });
+}
