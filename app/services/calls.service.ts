@@ -15,11 +15,15 @@ export class CallsService {
     try {
       return await this.load(call, showLoader);
     } catch (failure) {
-      // All other failures have been told.
-      if (!(failure instanceof HttpErrorResponse) || failure.status === 401)
-        this.failureReactions.showError('');
+      this.tell(failure);
       return undefined;
     }
+  }
+
+  /** Tells of a failure that nobody has told yet: of a 401, or an answer that can't be read. */
+  tell(failure: unknown): void {
+    if (!(failure instanceof HttpErrorResponse) || failure.status === 401)
+      this.failureReactions.showError('');
   }
 
   /** Fails with the call, for those who then tell of it in their own way. */

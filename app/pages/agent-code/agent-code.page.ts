@@ -18,6 +18,7 @@ import { finalize, Subscription } from 'rxjs';
 import type { AgentScope } from '../../services/agent-code.records';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
+import { CallsService } from '../../services/calls.service';
 import { DefaultTaskFilters } from '../../services/default-task-filters';
 import { DialogService } from '../../services/dialog.service';
 import { LoadingService } from '../../services/loading.service';
@@ -69,6 +70,7 @@ const MEDIATOR = 1;
 export class AgentCodePage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly authService = inject(AuthService);
+  private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly loadingService = inject(LoadingService);
   private readonly defaultTaskFilters = inject(DefaultTaskFilters);
@@ -184,7 +186,8 @@ export class AgentCodePage {
       .pipe(finalize(() => this.isSearching.set(false)))
       .subscribe({
         next: (found) => this.mediators.set(mediatorTexts(found ?? [])),
-        error: () => console.log('The mediators stay as they were'),
+        // The mediators stay as they were.
+        error: (failure) => this.callsService.tell(failure),
       });
   }
 
@@ -207,7 +210,10 @@ export class AgentCodePage {
             void this.dialogService.agentCodeNotFound();
           }
         },
-        error: (error) => console.error('error', error),
+        error: (error) => {
+          console.error('error', error);
+          this.callsService.tell(error);
+        },
       });
   }
 

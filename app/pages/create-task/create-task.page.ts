@@ -21,7 +21,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { firstValueFrom, map, type ObservedValueOf } from 'rxjs';
+import { map, type ObservedValueOf } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { CallsService } from '../../services/calls.service';
@@ -243,7 +243,7 @@ export class CreateTaskPage {
   }
 
   private readonly loadCatalogues = oneAtATime(async () => {
-    this.catalogues.set(await firstValueFrom(this.taskService.getTypes()).catch(() => undefined));
+    this.catalogues.set(await this.callsService.waitFor(this.taskService.getTypes(), false));
   });
 
   private async loadTaskTypes(): Promise<void> {

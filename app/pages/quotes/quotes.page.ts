@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
+import { CallsService } from '../../services/calls.service';
 import { QuotesService } from '../../services/quotes.service';
 import { SsoService } from '../../services/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -35,13 +36,19 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class QuotesPage {
+  private readonly callsService = inject(CallsService);
   private readonly ssoService = inject(SsoService);
 
-  /** Undefined until they are known; none after a failed call, which has shown its own dialog. */
+  /** Undefined until they are known; none after a failed call, of which the user is told. */
   protected readonly quotes = toSignal(
     inject(QuotesService)
       .getQuotes()
-      .pipe(catchError(() => of([]))),
+      .pipe(
+        catchError((failure) => {
+          this.callsService.tell(failure);
+          return of([]);
+        }),
+      ),
   );
 
   protected openUrl(url: string): void {

@@ -3,6 +3,7 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { provideDevice } from '../../device';
+import { FailureReactions } from '../../http/failure-reactions';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { DialogService } from '../../services/dialog.service';
 import { LoadingService } from '../../services/loading.service';
@@ -21,6 +22,7 @@ it.each(['F', 'P'])(
         provideTranslateService(),
         { provide: AgentCodeService, useValue: {} },
         { provide: DialogService, useValue: {} },
+        { provide: FailureReactions, useValue: {} },
         { provide: LoadingService, useValue: { show: () => undefined, hide: () => undefined } },
         {
           provide: ReportService,

@@ -10,23 +10,21 @@ import {
   type OnDestroy,
   type OnInit,
 } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, of } from 'rxjs';
 import { NgTemplateOutlet } from '@angular/common';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
+import { CallsService } from '../../services/calls.service';
 import { DialogService } from '../../services/dialog.service';
 import { InputScrollService } from '../../services/input-scroll.service';
-import { LoadingService } from '../../services/loading.service';
 import { ReportService } from '../../services/report.service';
-import { TaskAction, TaskKind } from '../../services/task-codes';
+import { type Employee, TaskAction, TaskKind } from '../../services/task-codes';
 import type { ReportedTask, ReportForm, TaskOption } from '../../services/task-options.records';
 import type { StoredTaskReport } from '../../services/task-reports.records';
-import { TaskService } from '../../services/task.service';
+import { type CatalogueEntry, TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
 import { BackKeyDirective } from '../back-key.directive';
 import { DateHourComponent, dateHourControls, writeHour } from '../date-hour/date-hour.component';
@@ -87,9 +85,9 @@ const performedActions = [
 })
 export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private readonly agentCodeService = inject(AgentCodeService);
+  private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly inputScrollService = inject(InputScrollService);
-  private readonly loadingService = inject(LoadingService);
   private readonly reportService = inject(ReportService);
   private readonly taskService = inject(TaskService);
   private readonly translationService = inject(TranslationService);
@@ -142,9 +140,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     });
   });
 
-  protected readonly employees = toSignal(this.taskService.getEmployees().pipe(catchError(() => of([]))), {
-    initialValue: [],
-  });
+  protected readonly employees = signal<CatalogueEntry<Employee>[]>([]);
   private readonly clusters = signal<LabelValue[]>([]);
   private readonly storedReport = signal<StoredTaskReport['actionsMonitoring'] | null>(null);
 
@@ -243,19 +239,22 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.loadTemplate(this.reportType());
   }
 
-  /** Failed calls have shown their own dialogs; what they should have brought stays empty. */
+  /** What failed calls should have brought stays empty. */
   private async load(): Promise<void> {
-    this.clusters.set(await this.reportService.getClustersList().catch(() => []));
-    await this.loadReportTask().catch(() => undefined);
+    void this.callsService
+      .waitFor(this.taskService.getEmployees(), false)
+      .then((employees = []) => this.employees.set(employees));
+    this.clusters.set((await this.callsService.waitFor(this.reportService.getClustersList(), false)) ?? []);
+    await this.loadReportTask();
   }
 
   private async loadReportTask(): Promise<void> {
     const potentialId = this.potentialId();
     const isPotential = !!potentialId && potentialId !== 'null';
-    this.loadingService.show();
-    const report = await this.reportService.getReportTask(this.subtaskId(), isPotential, this.isFreeTask());
-    // Before the answer is looked into: without a body it would leave the loader over the form.
-    this.loadingService.hide();
+    const report = await this.callsService.waitFor(
+      this.reportService.getReportTask(this.subtaskId(), isPotential, this.isFreeTask()),
+    );
+    if (!report?.actionsMonitoring) return;
     const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
     // What the agent has begun to fill in stays.
