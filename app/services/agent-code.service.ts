@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, of, tap } from 'rxjs';
+import { map, type Observable, of, takeUntil, tap } from 'rxjs';
 import { operation } from '../http/back-end';
 import type {
   AgentProfileResponse,
@@ -51,11 +51,16 @@ export class AgentCodeService {
   /** What the last reading of the profile replaced. */
   private beforeProfile: { scopes: AgentScope[] | null; isAPC: boolean } = { scopes: null, isAPC: false };
 
+  constructor() {
+    this.authService.onLogout().subscribe(() => this.clearAgentData());
+  }
+
   /** Reads the user's profile. The first scope's agent becomes the current one unless there is one already. */
   getAgentCode(): Observable<AgentProfileResponse> {
     return this.http
       .post<AgentProfileResponse>(operation('login/getAgentProfile'), { userCod: this.authService.userCod })
       .pipe(
+        takeUntil(this.authService.onLogout()),
         tap(({ data: { perfil, ambitos, wpropi, wsocia } }) => {
           this.beforeProfile = { scopes: this.scopes(), isAPC: this.isAPC() };
           this.userType.set(perfil?.tipo ?? null);
@@ -79,6 +84,7 @@ export class AgentCodeService {
     return this.http
       .post<ScopeFilterResponse>(operation('login/getScopes'), { ...filter, codigoCompanyia: 'Q' })
       .pipe(
+        takeUntil(this.authService.onLogout()),
         map(({ ambitos }) => ambitos),
         tap((ambitos) => this.scopes.set(ambitos ?? null)),
       );
@@ -122,6 +128,8 @@ export class AgentCodeService {
     this.agentCode.set('');
     this.name.set('');
     this.isAPC.set(false);
+    this.userType.set(null);
+    this.scopes.set(null);
   }
 
   private currentOf(scopes: ScopeKey[]): ScopeKey | undefined {

@@ -2,8 +2,14 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { operation } from '../http/back-end';
+import { AgentCodeService } from './agent-code.service';
 import { AuthService } from './auth.service';
+import { MediatorDataService } from './mediator-data.service';
 import type { PermissionOperation } from './sign-in.records';
+
+const profile = {
+  data: { perfil: { tipo: 'AG' }, ambitos: [{ codigoMediador: '01234' }], wpropi: 'Marta Ruiz', wsocia: '' },
+};
 
 describe('AuthService', () => {
   let service: AuthService;
@@ -60,5 +66,36 @@ describe('AuthService', () => {
     service.getDocumentToken().subscribe();
     const { body } = backEnd.expectOne(operation('login/getDocumentToken')).request;
     expect(JSON.stringify(body)).not.toContain('Agente2026');
+  });
+
+  it.each(['before', 'after'])('takes no right and no agent along that were answered %s its end', (when) => {
+    const agentCodeService = TestBed.inject(AgentCodeService);
+    const mediatorDataService = TestBed.inject(MediatorDataService);
+    const state = () => [
+      agentCodeService.getCurrentAgentCod(),
+      agentCodeService.getUserType(),
+      agentCodeService.getScopes(),
+      mediatorDataService.getAccessFinancialPosition(),
+    ];
+    const none = state();
+
+    signIn();
+    agentCodeService.getAgentCode().subscribe();
+    mediatorDataService
+      .checkUserFuncionality({ funcionality: 'POSFIN' })
+      .subscribe(({ userFuncionality }) => mediatorDataService.setAccessFinancialPosition(userFuncionality));
+    const calls = [
+      [backEnd.expectOne(operation('login/getAgentProfile')), profile],
+      [backEnd.expectOne(operation('login/checkUserFuncionality')), { userFuncionality: true }],
+    ] as const;
+    const answerAll = () => calls.forEach(([call, body]) => call.cancelled || call.flush(body));
+
+    if (when === 'before') {
+      answerAll();
+      expect(state()).toEqual(['01234', 'AG', profile.data.ambitos, true]);
+    }
+    service.clearToken();
+    if (when === 'after') answerAll();
+    expect(state()).toEqual(none);
   });
 });

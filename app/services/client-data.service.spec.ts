@@ -3,6 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { FormControl } from '@angular/forms';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
+import { Subject } from 'rxjs';
 import { operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { AuthService } from './auth.service';
@@ -12,6 +13,7 @@ import { ClientDataService } from './client-data.service';
 import { ConfigurationAppService } from './configuration-app.service';
 const { default: texts } = await import('../../assets/i18n/es.json');
 
+const sessionEnds = new Subject<void>();
 const rights = { userType: 'AG', contact: false, advertisement: false };
 const person = {
   name: 'Gemma',
@@ -62,6 +64,7 @@ describe('ClientDataService', () => {
           useValue: {
             hasCLI00018Permission: () => rights.contact,
             hasX8KROBINPermission: () => rights.advertisement,
+            onLogout: () => sessionEnds,
           },
         },
       ],
@@ -208,7 +211,7 @@ describe('ClientDataService', () => {
     expect(wrong.filter((text) => new FormControl(text, validators).valid)).toEqual([]);
   });
 
-  it("never lists another client's documents, however late they come", () => {
+  it("never lists another client's documents, however late they come, nor any to the next user", () => {
     const requests = TestBed.inject(HttpTestingController);
     const answer = (customerId: string) =>
       requests
@@ -223,5 +226,7 @@ describe('ClientDataService', () => {
     answer('3');
     answer('2');
     expect(service.getDocumentList()).toEqual([{ documentId: '3' }]);
+    sessionEnds.next();
+    expect(service.getDocumentList()).toEqual([]);
   });
 });

@@ -42,6 +42,7 @@ export class ClientDataService {
   constructor() {
     // The names of countries and professions are too many for the texts that the first screen waits for.
     this.translationService.setTranslation('es', names, true);
+    this.authService.onLogout().subscribe(() => this.forgetDocuments());
   }
 
   /** The form as it is for this client and this user. */
@@ -95,5 +96,11 @@ export class ClientDataService {
 
   removeDocumentOfList(documentId: string): void {
     this.documentList.update((documents) => documents.filter((one) => one.documentId !== documentId));
+  }
+
+  private forgetDocuments(): void {
+    this.listing.unsubscribe();
+    this.listedClient = '';
+    this.setDocumentList([]);
   }
 }

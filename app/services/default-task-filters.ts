@@ -9,12 +9,7 @@ export class DefaultTaskFilters {
   private readonly scheduleService = inject(ScheduleService);
 
   write(): void {
-    this.seeAllService.resetFilters();
-    this.seeAllService.setFilterSelected('');
-    this.seeAllService.setShowFilters(false);
-    this.seeAllService.setTaskGroup([]);
-    this.scheduleService.resetFilters();
-    this.scheduleService.setShowFilters(false);
-    this.scheduleService.resetView();
+    this.seeAllService.startAnew();
+    this.scheduleService.startAnew();
   }
 }

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, map, merge, type Observable, Subject } from 'rxjs';
+import { firstValueFrom, map, merge, type Observable, Subject, takeUntil } from 'rxjs';
 import { DeviceInfo, DevicePlatform, Push, type PushPayload } from '../device';
 import { environment } from '../framework/environment';
 import { forCompany } from '../http/back-end';
@@ -105,14 +105,17 @@ export class PushNotificationService {
     }
   }
 
-  /** What this phone, the signed-in user and the current agent chose; null when they never did. */
+  /** What this phone, the signed-in user and the current agent chose; null when they never did. Ends with the session. */
   getCurrentStatus(imei: string): Observable<string | null> {
     return this.getNotificationsStatus({
       nameApp: this.NAME_APP,
       imei,
       userId: this.authService.userCod,
       numag: this.agentCodeService.getCurrentAgentCod(),
-    }).pipe(map(({ notificationStatus }) => notificationStatus));
+    }).pipe(
+      takeUntil(this.authService.onLogout()),
+      map(({ notificationStatus }) => notificationStatus),
+    );
   }
 
   getNotificationsStatus(request: NotificationStatusRequest): Observable<NotificationStatusResponse> {

@@ -25,7 +25,8 @@ export class ScheduleService extends TaskListService {
   readonly calendar = signal(newCalendar());
   readonly calendarMarks = signal<readonly CalendarMark[]>([]);
 
-  resetView(): void {
+  override startAnew(): void {
+    super.startAnew();
     this.diaryView.set(true);
     this.calendar.set(newCalendar());
     this.calendarMarks.set([]);

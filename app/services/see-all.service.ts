@@ -61,6 +61,12 @@ export class SeeAllService extends TaskListService {
     this.setAdvancedFilters([{ codType: 2, key: 'operacion', value: ['OPLIBE'] }]);
   }
 
+  override startAnew(): void {
+    super.startAnew();
+    this.setFilterSelected('');
+    this.setTaskGroup([]);
+  }
+
   /** Tasks still to be done: in progress, new, rescheduled and unread. */
   override resetFilters(): void {
     this.setAdvancedFilters([{ codType: 0, key: 'estadoTarea', value: ['E', 'P', 'R', 'X'] }]);

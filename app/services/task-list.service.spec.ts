@@ -4,6 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { TranslationService } from '../framework/translation.service';
 import { operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
+import { AuthService } from './auth.service';
 import { DefaultTaskFilters } from './default-task-filters';
 import type { ListedDateGroup } from './listed-task';
 import { ScheduleService } from './schedule.service';
@@ -136,14 +137,19 @@ describe('Task lists', () => {
       ],
     ]);
 
-    for (const list of [seeAll, schedule]) {
-      list.setAdvancedFilters([]);
-      list.setDateRangeFilter([{ key: 'fechaCreacion', value: '1DAY' }]);
-      list.setShowFilters(true);
+    for (const leave of [
+      () => TestBed.inject(DefaultTaskFilters).write(),
+      () => TestBed.inject(AuthService).clearToken(),
+    ]) {
+      for (const list of [seeAll, schedule]) {
+        list.setAdvancedFilters([]);
+        list.setDateRangeFilter([{ key: 'fechaCreacion', value: '1DAY' }]);
+        list.setShowFilters(true);
+      }
+      seeAll.setFilterSelected('AV');
+      seeAll.setTaskGroup([{ fecha: '2026-03-01', listaTareas: [] }]);
+      leave();
+      expect(state()).toEqual(atFirst);
     }
-    seeAll.setFilterSelected('AV');
-    seeAll.setTaskGroup([{ fecha: '2026-03-01', listaTareas: [] }]);
-    TestBed.inject(DefaultTaskFilters).write();
-    expect(state()).toEqual(atFirst);
   });
 });

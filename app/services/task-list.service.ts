@@ -4,6 +4,7 @@ import { map, type Observable } from 'rxjs';
 import { TranslationService } from '../framework/translation.service';
 import { forCompany, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
+import { AuthService } from './auth.service';
 import { type ListedTaskPage, toListedTask } from './listed-task';
 import type { FilterCode, TaskFilter, TaskPageRequest, TaskPageResponse } from './tasks.records';
 
@@ -60,6 +61,16 @@ export abstract class TaskListService {
 
   constructor() {
     this.resetFilters();
+    inject(AuthService)
+      .onLogout()
+      .subscribe(() => this.startAnew());
+  }
+
+  /** Leaves nothing of the last agent to the next. */
+  startAnew(): void {
+    this.resetFilters();
+    this.setClientNameSelected('');
+    this.setShowFilters(false);
   }
 
   removeAdvFilter({ key, code }: FilterTag): void {

@@ -7,7 +7,7 @@ import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter, firstValueFrom } from 'rxjs';
+import { EmptyError, filter, firstValueFrom } from 'rxjs';
 import { DevicePlatform } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
@@ -115,7 +115,7 @@ export class HomePage {
       );
     } catch (error) {
       // Whoever has signed out or changed agent meanwhile is not asked any more.
-      if (this.destroyRef.destroyed) return;
+      if (error instanceof EmptyError) return;
       void this.dialogService.genericError('NOTIFICATIONS');
       console.error('Error getNotificationsStatus Home: ', error);
       return;

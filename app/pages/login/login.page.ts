@@ -58,10 +58,10 @@ export class LoginPage {
 
   async ionViewDidEnter(): Promise<void> {
     await this.firstScreen.drawn;
+    if (this.desk()) return;
     const desk = this.injector.get(SignInDesk);
-    if (!this.desk()) void desk.open(this.isSignedOut);
+    void desk.open(this.isSignedOut);
     this.desk.set(desk);
-    desk.resetParams();
   }
 
   protected toggleShowPassWord(): void {

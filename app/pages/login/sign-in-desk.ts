@@ -1,9 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { AndroidPermissions } from '../../device';
 import { afterPaint } from '../../framework/after-paint';
-import { AgentCodeService } from '../../services/agent-code.service';
 import { BiometricAuthService } from '../../services/biometric-auth.service';
-import { DefaultTaskFilters } from '../../services/default-task-filters';
 import { DialogService } from '../../services/dialog.service';
 import { LinkService } from '../../services/link.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
@@ -19,10 +17,8 @@ import { VersionGate } from './version-gate';
 @Injectable()
 export class SignInDesk {
   private readonly androidPermissions = inject(AndroidPermissions);
-  private readonly agentCodeService = inject(AgentCodeService);
   private readonly biometricAuthService = inject(BiometricAuthService);
   private readonly biometricOffer = inject(BiometricOffer);
-  private readonly defaultTaskFilters = inject(DefaultTaskFilters);
   private readonly dialogService = inject(DialogService);
   private readonly analytics = new ScreenAnalytics('Inicio');
   private readonly form = inject(SignInForm);
@@ -47,12 +43,6 @@ export class SignInDesk {
     if (!(await this.versionGate.ask())) return;
     await this.loadFormData();
     if (!isSignedOut && !this.form.isTyped()) await this.automaticBiometricLogin();
-  }
-
-  /** Leaves nothing of the last agent to the next. */
-  resetParams(): void {
-    this.agentCodeService.clearAgentData();
-    this.defaultTaskFilters.write();
   }
 
   attemptLogin(): Promise<void> {
