@@ -161,6 +161,31 @@ test('who signs out stays out, and reads nothing of a client there', async ({ pa
   await expect(page).toHaveURL(/\/tasks$/);
 });
 
+for (const { lasted, checks } of [
+  { lasted: '00:20', checks: 1 },
+  { lasted: '02:00', checks: 2 },
+]) {
+  test(`a session that is refused after ${lasted} is the last of ${checks} begun by finger`, async ({
+    page,
+    backend,
+  }) => {
+    await page.clock.install();
+    await start(page, PHONE, enrolled('AGT0002'));
+    await expect(page).toHaveURL(/\/landing$/);
+    await page.clock.fastForward(lasted);
+    await backend.answer('getMediatorData', { status: 403 });
+    await page.getByRole('button', { name: 'Entrar' }).click();
+    await expect.poll(() => backend.posted(LOGIN)).toHaveLength(checks);
+    if (checks > 1) return;
+    const finger = page.getByRole('button', { name: 'Touch ID' });
+    await expect(finger).toBeVisible();
+    await page.waitForTimeout(1000);
+    expect(await backend.posted(LOGIN)).toHaveLength(1);
+    await finger.click();
+    await expect(page).toHaveURL(/\/tasks$/);
+  });
+}
+
 test('who declines the offer is not asked again', async ({ page }) => {
   await start(page, { ...PHONE, kind: 'iphone', biometrics: 'FACE' });
   await sendCredentials(page, 'AGT0001');

@@ -26,6 +26,7 @@ export class AuthService {
   /** The back end's answers: the text "true" allows. */
   private readonly permissions = signal<Partial<Record<PermissionOperation, string>>>({});
   private readonly sessionEnds = new Subject<void>();
+  private signedInAt = -Infinity;
 
   get token(): string | null {
     return this.sessionToken.value;
@@ -47,6 +48,7 @@ export class AuthService {
       tap(({ sesion }) => {
         this.sessionToken.value = sesion ?? null;
         this.user.set(credentials.user.toUpperCase());
+        this.signedInAt = Date.now();
       }),
     );
   }
@@ -58,6 +60,11 @@ export class AuthService {
     this.sessionToken.value = null;
     this.credentials = {};
     this.permissions.set({});
+  }
+
+  /** Whether the latest sign-in was within the last minute. */
+  hasJustSignedIn(): boolean {
+    return Date.now() - this.signedInAt < 60_000;
   }
 
   onLogout(): Observable<void> {

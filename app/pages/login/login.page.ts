@@ -38,6 +38,7 @@ export class LoginPage {
   private readonly analytics = new ScreenAnalytics('Inicio');
   private readonly injector = inject(Injector);
   private readonly firstScreen = inject(FirstScreen);
+  /** Who has just signed out isn't asked for a finger or face before the next start of the app. */
   private readonly isSignedOut = inject(Router).currentNavigation()?.extras.info === 'logout';
 
   protected readonly isDev = !environment.production;
@@ -60,7 +61,8 @@ export class LoginPage {
     await this.firstScreen.drawn;
     if (this.desk()) return;
     const desk = this.injector.get(SignInDesk);
-    void desk.open(this.isSignedOut);
+    // A session that ended as soon as it had begun would do so again and again.
+    void desk.open(this.isSignedOut || this.injector.get(AuthService).hasJustSignedIn());
     this.desk.set(desk);
   }
 

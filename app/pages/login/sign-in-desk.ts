@@ -33,8 +33,8 @@ export class SignInDesk {
   /** A second tap must not sign in a second time. */
   readonly isBusy = signal(false);
 
-  /** Who has just signed out isn't asked for a finger or face before the next start of the app. */
-  async open(isSignedOut: boolean): Promise<void> {
+  /** `isLeftAlone` keeps it from asking for a finger or face by itself. */
+  async open(isLeftAlone: boolean): Promise<void> {
     this.analytics.view();
     void this.getPhonePermission();
     this.linkService.getTidewellLinks().subscribe(() => console.log('Tidewell links loaded'));
@@ -42,7 +42,7 @@ export class SignInDesk {
 
     if (!(await this.versionGate.ask())) return;
     await this.loadFormData();
-    if (!isSignedOut && !this.form.isTyped()) await this.automaticBiometricLogin();
+    if (!isLeftAlone && !this.form.isTyped()) await this.automaticBiometricLogin();
   }
 
   attemptLogin(): Promise<void> {
