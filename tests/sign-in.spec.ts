@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { pause, sendCredentials, signIn } from './steps';
+import { goTo, pause, sendCredentials, signIn } from './steps';
 
 const CONFIGURATION = 'login/getConfigurationData';
 const LOGIN = 'login/login';
@@ -183,6 +183,47 @@ for (const { lasted, checks } of [
     expect(await backend.posted(LOGIN)).toHaveLength(1);
     await finger.click();
     await expect(page).toHaveURL(/\/tasks$/);
+  });
+}
+
+for (const operation of [LOGIN, 'operationAllowed', 'getAgentProfile']) {
+  test(`who is kept out by a 401 of ${operation} is told so, and can try again`, async ({
+    page,
+    backend,
+  }) => {
+    await backend.answer(operation, { status: 401 });
+    await start(page);
+    await sendCredentials(page, 'AGT0001');
+    const refusal = dialog(page, 'no es posible realizar la operación');
+    await refusal.getByRole('button', { name: 'Aceptar' }).click();
+    await expect(refusal).toHaveCount(0);
+    await page.getByRole('button', { name: 'Siguiente' }).click();
+    await expect(page).toHaveURL(/\/agent-code$/);
+  });
+}
+
+for (const { user, operation } of [
+  { user: 'NOP0001' },
+  { user: 'AGT0001', operation: 'operationAllowed' },
+  { user: 'AGT0001', operation: 'getAgentProfile' },
+]) {
+  test(`${user}, kept out by ${operation ?? 'a missing right'}, opens nothing of the last user's`, async ({
+    page,
+    backend,
+  }) => {
+    await signIn(page, 'AGT0002');
+    await goTo(page, '/main/task-detail/500001/OP/true');
+    await goTo(page, '/login');
+
+    if (operation) await backend.answer(operation, { status: 500 });
+    await sendCredentials(page, user);
+    await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+    await expect(page.locator('ion-alert')).toHaveCount(0);
+    const before = (await backend.posted('getDetailTask')).length;
+    await page.goBack();
+    await page.waitForTimeout(1000);
+    await expect(page).toHaveURL(/\/login$/);
+    expect(await backend.posted('getDetailTask')).toHaveLength(before);
   });
 }
 

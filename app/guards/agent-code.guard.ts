@@ -1,9 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { isActive, Router } from '@angular/router';
-import { firstValueFrom } from 'rxjs';
+import { EmptyError, firstValueFrom } from 'rxjs';
 import { AgentCodeService } from '../services/agent-code.service';
 import { AuthService } from '../services/auth.service';
+import { CallsService } from '../services/calls.service';
 import { DialogService } from '../services/dialog.service';
 import { LoadingService } from '../services/loading.service';
 import { MediatorDataService } from '../services/mediator-data.service';
@@ -20,6 +21,7 @@ export class AgentCodeGuard {
   private readonly loadingService = inject(LoadingService);
   private readonly authService = inject(AuthService);
   private readonly analytics = new ScreenAnalytics('Selección de mediador');
+  private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly mediatorDataService = inject(MediatorDataService);
 
@@ -32,8 +34,12 @@ export class AgentCodeGuard {
       else await firstValueFrom(this.agentCodeService.getAgentCode());
       this.loadingService.hide();
     } catch (failure) {
-      // A failed call has been told; a profile without an agent to work for has not.
-      if (!(failure instanceof HttpErrorResponse)) void this.dialogService.agentCodeMissing();
+      // The session ended meanwhile, and the user is at the sign-in screen.
+      if (failure instanceof EmptyError) return true;
+      // Who can't go on to an agent has no session, and reads why.
+      if (isSigningIn) this.authService.clearToken();
+      if (failure instanceof HttpErrorResponse) this.callsService.tell(failure);
+      else void this.dialogService.agentCodeMissing();
       this.goTo(isSigningIn ? '/login' : '/main');
     }
     // Once more than shown: the sign-in screen leaves its own loader to this guard.

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { type CanActivateFn, Router } from '@angular/router';
-import { SessionToken } from '../http/session-token';
+import { AuthService } from '../services/auth.service';
 
-/** Leads to the sign-in screen where no session is left, as after a reload of the page. */
+/** Leads everybody to the sign-in screen who isn't known to be allowed in, as after a reload of the page. */
 export const signedIn: CanActivateFn = () =>
-  inject(SessionToken).value !== null || inject(Router).parseUrl('/login');
+  inject(AuthService).hasX8KAPDOWPermission() === 'true' || inject(Router).parseUrl('/login');

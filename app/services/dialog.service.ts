@@ -1,4 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
+import { isActive, Router } from '@angular/router';
 import type { AlertOptions } from '@ionic/core';
 import { Phone } from '../device';
 import { escapeMarkup } from '../framework/escape-markup';
@@ -60,6 +61,7 @@ export class DialogService {
   private readonly injector = inject(Injector);
   private readonly translationService = inject(TranslationService);
   private readonly phone = inject(Phone);
+  private readonly router = inject(Router);
   private readonly session = inject(SessionToken);
 
   constructor() {
@@ -291,7 +293,10 @@ export class DialogService {
   }
 
   private async present(options: AlertOptions, closed?: (detail: { role?: string }) => void): Promise<void> {
-    const { value: token } = this.session;
+    // What the sign-in screen tells stays, whatever becomes of the session.
+    const token = isActive('/login', this.router)() ? null : this.session.value;
+    // A failed sign-in first ends its session, and with it all dialogs that are open by then.
+    await new Promise((resolve) => setTimeout(resolve));
     const alerts = await this.alerts();
     const alert = await alerts.create({ ...options, backdropDismiss: false });
     if (closed) void alert.onDidDismiss().then(closed);

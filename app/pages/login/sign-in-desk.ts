@@ -2,6 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { AndroidPermissions } from '../../device';
 import { afterPaint } from '../../framework/after-paint';
 import { BiometricAuthService } from '../../services/biometric-auth.service';
+import { CallsService } from '../../services/calls.service';
 import { DialogService } from '../../services/dialog.service';
 import { LinkService } from '../../services/link.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
@@ -19,6 +20,7 @@ export class SignInDesk {
   private readonly androidPermissions = inject(AndroidPermissions);
   private readonly biometricAuthService = inject(BiometricAuthService);
   private readonly biometricOffer = inject(BiometricOffer);
+  private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly analytics = new ScreenAnalytics('Inicio');
   private readonly form = inject(SignInForm);
@@ -48,8 +50,9 @@ export class SignInDesk {
   attemptLogin(): Promise<void> {
     return this.once(async () => {
       const credentials = { user: this.form.username(), password: this.form.password() };
-      // A failed call has shown its own dialog.
-      await this.signIn.signIn(credentials, 'Inicio de sesión manual').catch(() => undefined);
+      await this.signIn
+        .signIn(credentials, 'Inicio de sesión manual')
+        .catch((failure) => this.callsService.tell(failure));
     });
   }
 

@@ -1,12 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
-import { firstValueFrom } from 'rxjs';
 import { DevicePlatform } from '../../device';
 import { environment } from '../../framework/environment';
 import { AuthService } from '../../services/auth.service';
+import { CallsService } from '../../services/calls.service';
 import { DialogService } from '../../services/dialog.service';
-import { LoadingService } from '../../services/loading.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { SecureStorageService } from '../../services/secure-storage.service';
 import { SecurityService } from '../../services/security.service';
@@ -27,19 +26,16 @@ export class SignIn {
   private readonly platform = inject(DevicePlatform);
   private readonly authService = inject(AuthService);
   private readonly biometricOffer = inject(BiometricOffer);
+  private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly analytics = new ScreenAnalytics('Inicio');
-  private readonly loadingService = inject(LoadingService);
   private readonly secureStorageService = inject(SecureStorageService);
   private readonly securityService = inject(SecurityService);
   private readonly ssoService = inject(SsoService);
 
   /** Settles when the user is on the way or was told why not; fails when the sign-in call does. `way` goes to analytics. */
   async signIn(credentials: Credentials, way: string): Promise<void> {
-    this.loadingService.show();
-    const { sesion } = await firstValueFrom(this.authService.login(credentials)).finally(() =>
-      this.loadingService.hide(),
-    );
+    const { sesion } = await this.callsService.load(this.authService.login(credentials));
     void this.refuseBiometricsToOthers(credentials.user);
 
     const user = `(${credentials.user.toUpperCase()})`;
@@ -52,9 +48,8 @@ export class SignIn {
     this.analytics.plainEvent('Inicio de sesión', `Éxito: ${user}`);
     this.analytics.plainEvent('Versión', `${environment.version}: ${user}`);
 
-    const isAllowed = await this.mayUseApp(credentials.user);
-    if (isAllowed) await this.enter(credentials);
-    else if (isAllowed === false) void this.dialogService.showUserDoesNotHaveAllowedOperation();
+    if (await this.mayUseApp(credentials.user)) await this.enter(credentials);
+    else this.authService.clearToken();
   }
 
   /** The finger or face on this device belongs to the user of the last sign-in. */
@@ -63,18 +58,20 @@ export class SignIn {
     if (!isSameUser(lastUser, user)) this.biometricOffer.setBiometricValidation(false);
   }
 
-  /** Undefined when the call failed, which has shown its own dialog. */
-  private async mayUseApp(userCode: string): Promise<boolean | undefined> {
-    this.loadingService.show();
+  /** Tells the user why not. */
+  private async mayUseApp(userCode: string): Promise<boolean> {
     try {
       const answer = this.authService.operationAllowed({ userCode, operation: 'X8KAPDOW' });
-      return (await firstValueFrom(answer)).data?.permission === 'true';
-    } catch (error) {
+      if ((await this.callsService.load(answer)).data.permission === 'true') return true;
+    } catch (failure) {
+      if (failure instanceof HttpErrorResponse) {
+        this.callsService.tell(failure);
+        return false;
+      }
       // An answer without a permission allows nothing.
-      return error instanceof HttpErrorResponse ? undefined : false;
-    } finally {
-      this.loadingService.hide();
     }
+    void this.dialogService.showUserDoesNotHaveAllowedOperation();
+    return false;
   }
 
   private async enter(credentials: Credentials): Promise<void> {
