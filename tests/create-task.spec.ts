@@ -196,6 +196,25 @@ test('only types about policies that fall due are offered where the agent comes 
   ]);
 });
 
+test('a task begun at a potential client is for that one', async ({ page, backend }) => {
+  await open(page);
+  await goTo(page, '/main/client-profile/null/0090000005');
+  await screen(page).getByRole('button', { name: 'Crear' }).first().tap();
+  await expect(clientName(page)).toHaveValue('Beatriz Olmedo Sáez');
+  await screen(page).getByRole('combobox', { name: 'Tipo de tarea' }).tap();
+  await expect(screen(page).getByRole('option')).toHaveCount(3);
+  await screen(page).getByRole('option', { name: 'Llamada vencimiento' }).tap();
+  await choose(page, 'Ramo', 'Hogar');
+  await fillMoment(page);
+  await create(page);
+  await expect(modal(page).getByText('¡Acabas de crear una tarea!')).toBeVisible();
+  expect((await backend.posted(ADD_TASK))[0].body).toMatchObject({
+    taskCategory: 'POT',
+    taskType: 'LVRPOT',
+    customerId: '0090000005',
+  });
+});
+
 test('a session that ends with the creation leads to the sign-in screen, with nothing over it', async ({
   page,
   backend,

@@ -84,7 +84,9 @@ export function createTaskQuery(
 }
 
 export function readCreateTaskQuery(params: Params): CreateTaskQuery {
-  return { cli: given(params['cli']), pot: params['pot'] === 'true', vr: params['vr'] === 'true' };
+  // Parameters are texts only once they have been in the address bar.
+  const isSet = (key: string) => String(params[key]) === 'true';
+  return { cli: given(params['cli']), pot: isSet('pot'), vr: isSet('vr') };
 }
 
 function given(text: string | null | undefined): string {
