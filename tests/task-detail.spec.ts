@@ -124,12 +124,16 @@ test('a note is shown as stored only once it is', async ({ page, backend }) => {
     await note.getByRole('button', { name: 'Guardar' }).dblclick();
     await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
   };
+  const acceptFailure = async () => {
+    await dialog(page).filter({ hasText: 'ERROR' }).getByRole('button', { name: 'Aceptar' }).click();
+    await expect(dialog(page)).toHaveCount(0);
+  };
 
   await note.getByRole('button', { name: 'Editar' }).click();
   await note.getByRole('textbox').fill('Tiene un teléfono nuevo.');
   await backend.answer('modTaskNote', { status: 500 });
   await save();
-  await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
+  await acceptFailure();
   await expect(note.getByRole('textbox')).toHaveValue('Tiene un teléfono nuevo.');
   await note.getByRole('button', { name: 'Cancelar' }).click();
   await expect(note).toContainText(stored);
@@ -139,9 +143,13 @@ test('a note is shown as stored only once it is', async ({ page, backend }) => {
   await note.getByRole('button', { name: 'Guardar' }).click();
   await note.getByRole('button', { name: 'Crear' }).click();
   await note.getByRole('textbox').fill('Tiene un teléfono nuevo.');
+  await backend.answer('addTaskNote', { body: {} });
+  await save();
+  await acceptFailure();
+  await expect(note.getByRole('textbox')).toHaveValue('Tiene un teléfono nuevo.');
   await save();
   await expect(note.getByRole('button', { name: 'Editar' })).toBeVisible();
-  expect(await backend.posted('addTaskNote')).toHaveLength(1);
+  expect(await backend.posted('addTaskNote')).toHaveLength(2);
 
   await goBack(page);
   await openTask(page, 'Carmen Navarro');

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { forCompany, operation } from '../http/back-end';
 import type { Attachment } from './attachments.service';
 import type { DocumentUpload } from './documents.records';
@@ -16,8 +16,11 @@ import type {
 export class TaskDetailDocumentationService {
   private readonly http = inject(HttpClient);
 
+  /** An answer without what was stored is a refusal. */
   addDocumentTask(document: NewTaskDocumentRequest): Observable<NewTaskDocumentResponse> {
-    return this.post('addDocumentTask', document);
+    return this.post<NewTaskDocumentResponse | null>('addDocumentTask', document).pipe(
+      map((answer) => (answer?.documents ? answer : { status: 'ERROR', documents: [] })),
+    );
   }
 
   deleteDocumentTask(removal: TaskDocumentRemovalRequest): Observable<TaskDocumentRemovalResponse> {

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { operation } from '../http/back-end';
 import type {
   NewTaskNoteRequest,
@@ -14,8 +14,14 @@ import type {
 export class TaskNotesService {
   private readonly http = inject(HttpClient);
 
-  addNote(note: NewTaskNoteRequest): Observable<NewTaskNoteResponse> {
-    return this.post('addTaskNote', note);
+  /** Gives the identifier of the stored note; an answer without one is a failure. */
+  addNote(note: NewTaskNoteRequest): Observable<string> {
+    return this.post<NewTaskNoteResponse | null>('addTaskNote', note).pipe(
+      map((answer) => {
+        if (!answer?.noteID) throw new Error('The note was not stored');
+        return answer.noteID;
+      }),
+    );
   }
 
   editNote(change: TaskNoteChangeRequest): Observable<unknown> {

@@ -109,12 +109,12 @@ export class TaskNoteComponent {
     const { idDetailTask: detailTaskId, idSubTask: subTaskId } = this.task();
     const mediatorCode = this.agentCodeService.getCurrentAgentCod();
     const author = { userCode: this.authService.userCod, userName: mediatorCode, mediatorCode };
-    const answer = await this.callsService.waitFor(
+    const id = await this.callsService.waitFor(
       this.taskNotesService.addNote({ ...author, detailTaskId, subtaskId: subTaskId, note: value }),
     );
-    if (!answer) return;
+    if (!id) return;
     const dates = { creationDate: null, lastModificationDate: null };
-    this.stored('Crear nota', { ...author, ...dates, detailTaskId, subTaskId, id: answer.noteID, value });
+    this.stored('Crear nota', { ...author, ...dates, detailTaskId, subTaskId, id, value });
   }
 
   private async editNote(note: TaskNote, value: string): Promise<void> {
