@@ -94,12 +94,12 @@ export const clientData = {
 
 function matches(client: Client, request: ClientSearchRequest): boolean {
   const { person } = client;
-  const isPotential = person.potentialId !== '';
+  const isPotential = !!person.potentialId;
   if (request.tipoBusqueda !== 3) {
     const isAsked = request.tipoBusqueda === 2 ? isPotential : client.holder && !isPotential;
     return isAsked && contains(`${fullName(client)} ${person.nif}`, request.parametroBusqueda);
   }
-  const isLegal = ['1', '3', '4'].includes(person.personType);
+  const isLegal = ['1', '3', '4'].includes(person.personType ?? '');
   return (
     client.insured &&
     isLegal === (request.tipoPersona === 1) &&
@@ -112,18 +112,18 @@ function matches(client: Client, request: ClientSearchRequest): boolean {
 }
 
 /** Whether a text holds every word asked for, in any case and with or without accents. */
-function contains(text: string, words = ''): boolean {
+function contains(text: string | null, words = ''): boolean {
   const plain = (value: string) => value.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
   return plain(words)
     .split(/\s+/)
-    .every((word) => plain(text).includes(word));
+    .every((word) => plain(text ?? '').includes(word));
 }
 
-function provinceOf(postalCode: string): string | undefined {
-  return /^\d{5}$/.test(postalCode) ? provinces[Number(postalCode.slice(0, 2)) - 1] : undefined;
+function provinceOf(postalCode: string | null): string | undefined {
+  return postalCode && /^\d{5}$/.test(postalCode) ? provinces[Number(postalCode.slice(0, 2)) - 1] : undefined;
 }
 
-function ageOn(birthDate: string): string {
+function ageOn(birthDate: string | null): string {
   const birth = readMoment(`${birthDate} 00:00`);
   if (!birth) return '';
   const now = new Date();

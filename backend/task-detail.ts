@@ -81,7 +81,7 @@ function detailOf(task: Task): TaskDetailAnswer {
   const policy = client?.policies.find(({ cluster }) => cluster === task.branch);
   const receipt =
     plan.code === 'RECDEV'
-      ? client?.receipts.find(({ numPoliza }) => policy?.polizyNumber.endsWith(numPoliza))
+      ? client?.receipts.find(({ numPoliza }) => policy?.polizyNumber?.endsWith(numPoliza ?? '?'))
       : undefined;
   const claim = plan.code === 'SINABI' ? client?.claims[0] : undefined;
   return {

@@ -5,12 +5,12 @@ export interface AgentScope {
   codigoCompanyia: string;
   codigoDivision: string;
   codigoTerritorial: string;
-  nombreTerritorial: string;
+  nombreTerritorial: string | null;
   codigoSucursal: string;
-  nombreSucursal: string;
+  nombreSucursal: string | null;
   codigoCentro: string;
   codigoComercial: string;
-  nombreComercial: string;
+  nombreComercial: string | null;
   /** Null in the scopes of a simple employee. */
   codigoMediador: string | null;
   /** Null in the answer to a code look-up that found nothing. */
@@ -38,8 +38,8 @@ export interface AgentProfileResponse {
     perfil: { tipo: UserType };
     ambitos: AgentScope[];
     /** Two forms of the agent's name; the second stands in when the first is empty. */
-    wpropi: string;
-    wsocia: string;
+    wpropi: string | null;
+    wsocia: string | null;
   };
 }
 

@@ -68,7 +68,7 @@ export class AgentCodeService {
           this.isAPC.set(ambitos?.length === 1 && ambitos[0].esAPC);
           if (this.agentCode()) return;
           this.agentCode.set(fiveDigits(ambitos[0]?.codigoMediador));
-          this.name.set(wpropi || wsocia);
+          this.name.set(wpropi || wsocia || '');
         }),
       );
   }

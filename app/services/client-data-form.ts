@@ -3,6 +3,7 @@ import type { TranslationService } from '../framework/translation.service';
 import type { ClientBankAccount, ClientDataParams, CustomerData } from './client-data.records';
 import { isLegalPerson, npsBand } from './client-rules';
 import { leftPadZeros } from './left-pad-zeros';
+import { joined } from './sparse';
 import {
   bankAccountValidator,
   dateFormatValidator,
@@ -34,7 +35,7 @@ export interface ClientFormControl {
 /** One piece of a client's data: the lines that show it and the controls that edit it. */
 export interface ClientFormElement {
   label: string;
-  texts: { text: string; class?: 'subtext' }[];
+  texts: { text: string | null; class?: 'subtext' }[];
   showByClientType: readonly number[];
   editableByClientType: readonly number[];
   class: 'oneColumn' | 'address' | 'dataBank';
@@ -250,7 +251,7 @@ export function describeClientData(
           element(
             '',
             [
-              { text: insuredFullName.toUpperCase() },
+              { text: insuredFullName?.toUpperCase() ?? '' },
               ...subtexts(
                 `${text('HEALTH_CARD_DATA.CARD_NUMBER')}: ${shown(cardNumber)}`,
                 `${text('HEALTH_CARD_DATA.EXPIRATION_DATE')}: ${shown(expirationDate)}`,
@@ -390,15 +391,11 @@ function shown(value: string | number | null | undefined): string {
   return String(value ?? '') || '-';
 }
 
-function joined(separator: string, ...parts: (string | null | undefined)[]): string {
-  return parts.filter(Boolean).join(separator);
-}
-
-function subtexts(...texts: string[]): ClientFormElement['texts'] {
+function subtexts(...texts: (string | null)[]): ClientFormElement['texts'] {
   return texts.map((text) => ({ text, class: 'subtext' }));
 }
 
-function yesOrNo(isSet: boolean): 'YES' | 'NO' {
+function yesOrNo(isSet: boolean | null): 'YES' | 'NO' {
   return isSet ? 'YES' : 'NO';
 }
 
@@ -420,8 +417,9 @@ function potentialAddress(client: ClientDataParams): string {
   );
 }
 
-/** The one account of a potential client who has any; the list of accounts may lack it. */
+/** The one account of a potential client who has any; the list of accounts may lack it, or its number. */
 function potentialAccounts({ contactDataBank, potentialBankAccount }: ClientDataParams): ClientBankAccount[] {
-  const unlisted = { accountNumber: potentialBankAccount, bank: '', linkedTo: '', policyNumber: '' };
-  return potentialBankAccount ? [contactDataBank[0] ?? unlisted] : [];
+  if (!potentialBankAccount) return [];
+  const [listed = { accountNumber: null, bank: '', linkedTo: '', policyNumber: '' }] = contactDataBank;
+  return [{ ...listed, accountNumber: listed.accountNumber ?? potentialBankAccount }];
 }

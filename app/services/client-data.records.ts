@@ -1,7 +1,8 @@
 import type { ScopeKey } from './agent-code.records.ts';
 import type { ClientRelations } from './client-profile.records.ts';
+import type { Sparse } from './sparse.ts';
 
-export interface CustomerData {
+export type CustomerData = Sparse<{
   name: string;
   surname1: string;
   surname2: string;
@@ -42,9 +43,9 @@ export interface CustomerData {
   rating: string;
   digitalCustomerComunication: string;
   ecliente: string;
-}
+}>;
 
-export interface ClientAddress {
+export type ClientAddress = Sparse<{
   address: string;
   postalCode: string;
   city: string;
@@ -58,21 +59,21 @@ export interface ClientAddress {
   geoIconHidden: boolean;
   xlatit: string;
   xlongi: string;
-}
+}>;
 
-export interface ClientBankAccount {
+export type ClientBankAccount = Sparse<{
   accountNumber: string;
   bank: string;
   linkedTo: string;
   policyNumber: string;
-}
+}>;
 
-export interface HealthCard {
+export type HealthCard = Sparse<{
   insuredFullName: string;
   cardNumber: string;
   expirationDate: string;
   policyNumber: string;
-}
+}>;
 
 export interface PersonalDataRequest {
   /** One of both is null or empty. */
@@ -85,19 +86,20 @@ export interface PersonalDataRequest {
 
 export interface PersonalDataClient {
   /** Null when the client is not known. */
-  data: {
-    customerData: CustomerData;
-    holderCustomer: boolean;
-    insuredCustomer: boolean;
-    /** The potential client has unsubscribed. */
-    potentialExcluded: boolean;
-    riskProfileValue: string;
-    myCorvantaIndicator: boolean;
-    wellgridIndicator: string;
-    healthCardData: HealthCard[];
-  } | null;
-  addressesClient: ClientAddress[];
-  contactDataBank: ClientBankAccount[];
+  data:
+    | ({ customerData: CustomerData } & Sparse<{
+        holderCustomer: boolean;
+        insuredCustomer: boolean;
+        /** The potential client has unsubscribed. */
+        potentialExcluded: boolean;
+        riskProfileValue: string;
+        myCorvantaIndicator: boolean;
+        wellgridIndicator: string;
+        healthCardData: (HealthCard | null)[];
+      }>)
+    | null;
+  addressesClient: ClientAddress[] | null;
+  contactDataBank: ClientBankAccount[] | null;
 }
 
 /** All that the app holds about a client, as the profile hands it to the screen that shows and edits it. */
@@ -105,8 +107,8 @@ export interface ClientDataParams extends CustomerData {
   addressesClient: ClientAddress[];
   contactDataBank: ClientBankAccount[];
   healthCardData: (HealthCard | null)[];
-  riskProfileValue: string;
-  wellgrid: string;
+  riskProfileValue: string | null;
+  wellgrid: string | null;
   /** 0 to 10; null or empty when the client was not asked. */
   likelihoodrecommend: number | '' | null;
   /** Null when they could not be loaded. */
@@ -152,11 +154,11 @@ export interface ClientSearchRequest {
 }
 
 /** Both identifiers are empty when the user may not see the client. */
-export interface ClientSearchResult {
+export type ClientSearchResult = Sparse<{
   name: string;
   customerId: string;
   potentialId: string;
-}
+}>;
 
 export interface ClientSearchResponse {
   resultado: ClientSearchResult[];

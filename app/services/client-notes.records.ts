@@ -1,13 +1,14 @@
 import type { ScopeKey } from './agent-code.records.ts';
+import type { Sparse } from './sparse.ts';
 import type { LabelValue } from './tasks.records.ts';
 
 /** One note about a client. Fields beyond these travel back unchanged. */
-export interface CustomerNote {
+export type CustomerNote = Sparse<{
   /** Null for a new note and for a note known only by `idNotaTarea`. */
-  id: number | null;
-  idNotaTarea: string | null;
-  customerId: number | null;
-  potentialCustomerId: number | null;
+  id: number;
+  idNotaTarea: string;
+  customerId: number;
+  potentialCustomerId: number;
   /** "PER" the client's own file, or the `TaskKind` of the task it was written for. */
   origin: string;
   category: string;
@@ -17,7 +18,7 @@ export interface CustomerNote {
   date: string;
   lastModificationAnotate: string;
   mediatorCode: string;
-}
+}>;
 
 export interface CustomerNotesRequest {
   customerId: string;
@@ -29,13 +30,13 @@ export interface CustomerNotesResponse {
   contactListNotes: CustomerNote[];
 }
 
-export interface NotesByCategory {
+export type NotesByCategory = Sparse<{
   categoryCode: string;
   contactListNotes: CustomerNote[];
-}
+}>;
 
 export interface NotesByCategoryResponse {
-  contactListNotesByCategory: NotesByCategory[];
+  contactListNotesByCategory: NotesByCategory[] | null;
 }
 
 export interface ClientNoteCategory {
@@ -44,5 +45,5 @@ export interface ClientNoteCategory {
 }
 
 export interface NoteCategoriesResponse {
-  data: ClientNoteCategory[];
+  data: Sparse<{ categoria: Sparse<LabelValue>; subcategorias: Sparse<LabelValue>[] }>[] | null;
 }

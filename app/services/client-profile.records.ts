@@ -1,4 +1,5 @@
 import type { ScopeKey } from './agent-code.records.ts';
+import type { Sparse } from './sparse.ts';
 import type { ListedTaskState } from './task-codes.ts';
 
 export interface TimelineRequest {
@@ -12,11 +13,11 @@ export interface TimelineRequest {
   scopeList: ScopeKey[];
 }
 
-export interface ClientTimelineItem {
+export type ClientTimelineItem = Sparse<{
   /** ISO day and time. */
   itemDate: string;
   itemText: string;
-}
+}>;
 
 export interface TimelineResponse {
   timelineData: ClientTimelineItem[];
@@ -32,11 +33,11 @@ export interface RelationsRequest {
   scopeList: ScopeKey[];
 }
 
-export interface RelationGroup {
+export type RelationGroup = Sparse<{
   /** "BUS" business, "EMP" employment, "FAM" family, "AMI" friends. */
   code: string;
-  relationTags: { name: string; relations: { name: string; surNames: string }[] }[];
-}
+  relationTags: Sparse<{ name: string; relations: Sparse<{ name: string; surNames: string }>[] }>[];
+}>;
 
 export type ClientRelations = Record<string, RelationGroup>;
 
@@ -52,8 +53,7 @@ export interface OpalavRequest {
 }
 
 /** One open task of a client. */
-export interface OpalavItem {
-  subtaskId: string;
+export type OpalavItem = { subtaskId: string } & Sparse<{
   /** A `TaskKind`. */
   tipoOPALAV: string;
   status: ListedTaskState;
@@ -66,7 +66,7 @@ export interface OpalavItem {
   descripcion: string;
   ramo: string;
   prima: string;
-}
+}>;
 
 export interface OpalavResponse {
   listaOPALAV: OpalavItem[];
@@ -78,12 +78,12 @@ export interface ProjectsRequest {
   scopeList: ScopeKey[];
 }
 
-export interface ClientProject {
+export type ClientProject = Sparse<{
   /** ISO day. */
   emissionDate: string;
   clusterName: string;
   totalAmount: string;
-}
+}>;
 
 export interface ProjectsResponse {
   projects: ClientProject[];
@@ -91,22 +91,22 @@ export interface ProjectsResponse {
 
 export interface NbpRequest {
   customerId: string;
-  personType: string;
+  personType: string | null;
 }
 
-export interface CommercialSupportGroup {
+export type CommercialSupportGroup = Sparse<{
   /** `documentCode` is the address of the document or page. */
-  listDocumentation: { documentCode: string; name: string }[];
-}
+  listDocumentation: Sparse<{ documentCode: string; name: string }>[];
+}>;
 
-export interface CommercialSupports {
+export type CommercialSupports = Sparse<{
   documentos: CommercialSupportGroup[];
   urls: CommercialSupportGroup[];
-}
+}>;
 
 /** The product recommended to a client. */
 export interface NbpTable {
-  rows: { hiredCluster: string; soportesComerciales: CommercialSupports }[];
+  rows: Sparse<{ hiredCluster: string; soportesComerciales: CommercialSupports }>[];
 }
 
 export interface NbpResponse {
@@ -119,13 +119,13 @@ export interface BusinessAmountRequest {
   scopeList: ScopeKey[];
 }
 
-export interface CustomerBusinessAmount {
+export type CustomerBusinessAmount = Sparse<{
   insuranceCost: number;
   rankingPosition: number;
   rankingTotal: number;
   /** 0 to 10; null when the client was not asked. */
   likelihoodrecommend: { value: number | null };
-}
+}>;
 
 export interface BusinessAmountResponse {
   economicData: CustomerBusinessAmount;
@@ -137,7 +137,7 @@ export interface CurrentBusinessRequest {
   scopeList: ScopeKey[];
 }
 
-export interface PolicyRow {
+export type PolicyRow = Sparse<{
   /** An `InsuranceBranch`. */
   cluster: string;
   polizyNumber: string;
@@ -145,15 +145,15 @@ export interface PolicyRow {
   antiquity: number;
   /** The client holds the policy; otherwise only is insured by it. */
   tomador: boolean;
-  tap: { tap: number; status: string } | null;
+  tap: Sparse<{ tap: number; status: string }>;
   insuredRisk: string;
   yearlyFee: string;
   /** Days are "DD/MM/YYYY". */
   effectiveDate: string;
   dueDate: string;
-  cancellationDate: string | null;
+  cancellationDate: string;
   urlCorvanetPoliciesCurrentDate: string;
-}
+}>;
 
 export interface CurrentBusinessResponse {
   numHolderPolicies: number;
@@ -172,7 +172,7 @@ export interface ClaimsRequest {
   scopeList: ScopeKey[];
 }
 
-export interface ClaimRow {
+export type ClaimRow = Sparse<{
   /** An `InsuranceBranch`, for the icon. */
   ramoGroup: string;
   /** The two-character branch code of the claims office. */
@@ -185,16 +185,16 @@ export interface ClaimRow {
   cost: number;
   /** Days are "DD-MM-YYYY". */
   dateAperture: string;
-  dateClosed: string | null;
-  dateLastPayed: string | null;
+  dateClosed: string;
+  dateLastPayed: string;
   urlTracking: string;
   urlCorvanet: string;
-}
+}>;
 
-export interface ClaimList {
+export type ClaimList = Sparse<{
   codeError: number;
   listClaims: ClaimRow[];
-}
+}>;
 
 export interface ClaimsResponse {
   clientClaimsOpened: ClaimList;
@@ -242,7 +242,7 @@ export interface ReceiptsRequest {
   scopeList: ScopeKey[];
 }
 
-export interface Receipt {
+export type Receipt = Sparse<{
   /** An `InsuranceBranch`. */
   ramoComun: string;
   ciaPoliza: string;
@@ -257,7 +257,7 @@ export interface Receipt {
   /** "YYYYMMDD". */
   fechaVencimiento: string;
   urlCorvanetRecibo: string;
-}
+}>;
 
 /** Null when the client has no receipts. */
 export type ReceiptsResponse = { rows: Receipt[] } | null;

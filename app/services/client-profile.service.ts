@@ -47,6 +47,7 @@ import type {
   TimelineRequest,
   TimelineResponse,
 } from './client-profile.records';
+import { readCodeList } from './code-lists';
 import { isAccepted } from './report.service';
 
 /** The pictures of the branches, by the codes that share one. */
@@ -171,14 +172,21 @@ export class ClientProfileService {
 
   getCustomerNotesByCategory(request: CustomerNotesRequest): Observable<NotesByCategory[] | undefined> {
     return this.post<NotesByCategoryResponse>('customerNotes/getCustomerNotesByCategory', request).pipe(
-      map(({ contactListNotesByCategory }) => contactListNotesByCategory),
+      map(({ contactListNotesByCategory }) => contactListNotesByCategory ?? undefined),
       shareReplay(1),
     );
   }
 
   getNoteCategories(): Observable<ClientNoteCategory[] | undefined> {
     return this.post<NoteCategoriesResponse>('loadDataLists/loadListCategoriesNotes', {}).pipe(
-      map(({ data }) => data),
+      map(({ data }) =>
+        data?.flatMap(({ categoria, subcategorias }) =>
+          readCodeList(categoria && [categoria]).map((category) => ({
+            categoria: category,
+            subcategorias: readCodeList(subcategorias),
+          })),
+        ),
+      ),
       shareReplay(1),
     );
   }
@@ -188,15 +196,15 @@ export class ClientProfileService {
     return this.getCustomerNotesByCategory(request).pipe(
       map((categories) =>
         categories
-          ?.flatMap(({ contactListNotes }) => contactListNotes)
+          ?.flatMap(({ contactListNotes }) => contactListNotes ?? [])
           .find((note) => note.id === Number(id) || note.idNotaTarea === id),
       ),
     );
   }
 
   /** The file in assets/img/icons that stands for an `InsuranceBranch`. */
-  getPoliceIcon(code: string): string | undefined {
-    return Object.entries(policeIcons).find(([codes]) => codes.split(' ').includes(code))?.[1];
+  getPoliceIcon(code: string | null): string | undefined {
+    return Object.entries(policeIcons).find(([codes]) => codes.split(' ').includes(code ?? ''))?.[1];
   }
 
   private post<Answer>(name: string, request: object): Observable<Answer> {

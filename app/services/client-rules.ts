@@ -1,5 +1,5 @@
 /** Whether a client's person type is that of a company or another body. */
-export function isLegalPerson(personType: string | number): boolean {
+export function isLegalPerson(personType: string | number | null): boolean {
   return [1, 3, 4].includes(Number(personType));
 }
 

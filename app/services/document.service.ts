@@ -3,7 +3,12 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable, shareReplay } from 'rxjs';
 import { environment } from '../framework/environment';
 import { operation } from '../http/back-end';
-import type { AddDocumentRequest, DocumentRemovalRequest, DocumentTypesResponse } from './documents.records';
+import type {
+  AddDocumentRequest,
+  DocumentRemovalRequest,
+  DocumentTypeEntry,
+  DocumentTypesResponse,
+} from './documents.records';
 import { isAccepted } from './report.service';
 
 /** The documents of clients in the back end. */
@@ -23,9 +28,11 @@ export class DocumentService {
   }
 
   /** The types that a document can have. */
-  loadListAliasDocuments(): Observable<DocumentTypesResponse['aliasDocuments']> {
+  loadListAliasDocuments(): Observable<DocumentTypeEntry[]> {
     return this.http.post<DocumentTypesResponse>(operation('loadDataLists/loadListAliasDocuments'), {}).pipe(
-      map(({ aliasDocuments }) => aliasDocuments),
+      map(({ aliasDocuments }) =>
+        (aliasDocuments ?? []).flatMap(({ key, value }) => (key ? { key, value: value || key } : [])),
+      ),
       shareReplay(1),
     );
   }

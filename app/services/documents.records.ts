@@ -1,3 +1,5 @@
+import type { Sparse } from './sparse.ts';
+
 /** One document as the back end receives it. */
 export interface DocumentUpload {
   filename: string;
@@ -9,19 +11,18 @@ export interface DocumentUpload {
   fichero: string;
 }
 
-export interface ClientDocument {
-  documentId: string;
+export type ClientDocument = { documentId: string } & Sparse<{
   /** Relative to the host. */
   url: string;
   urlFormateada: string;
-  bexDocumentBean: {
+  bexDocumentBean: Sparse<{
     nombreFichero: string;
     titulo: string;
     /** The code of the document's type. */
     tipo: string;
-    container: { nombre: string };
-  };
-}
+    container: Sparse<{ nombre: string }>;
+  }>;
+}>;
 
 export interface ClientDocumentsRequest {
   customerId: string;
@@ -44,6 +45,12 @@ export interface DocumentRemovalRequest {
   docId: string;
 }
 
+/** A type's code and its name. */
+export interface DocumentTypeEntry {
+  key: string;
+  value: string;
+}
+
 export interface DocumentTypesResponse {
-  aliasDocuments: { key: string; value: string }[];
+  aliasDocuments: Sparse<DocumentTypeEntry>[] | null;
 }

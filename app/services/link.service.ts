@@ -32,7 +32,7 @@ export class LinkService {
         `${environment.host}dig_customerPortalWebServices/rest/getTidewellLinksService`,
         {},
       )
-      .pipe(map(({ links }) => new Map(links.map(({ key, value }) => [key.toLowerCase(), value]))))
+      .pipe(map(readLinks))
       .subscribe({
         next: (urls) => {
           this.urlsLoaded = true;
@@ -41,4 +41,10 @@ export class LinkService {
         error: (error) => console.error('No links: ', error),
       });
   }
+}
+
+function readLinks({ links }: LinksResponse): LinkTable {
+  return new Map(
+    links.flatMap(({ key, value }): [string, string][] => (key && value ? [[key.toLowerCase(), value]] : [])),
+  );
 }

@@ -1,8 +1,10 @@
-export interface LinkEntry {
+import type { Sparse } from './sparse.ts';
+
+export type LinkEntry = Sparse<{
   /** "url" followed by the link's name. */
   key: string;
   value: string;
-}
+}>;
 
 export interface LinksResponse {
   links: LinkEntry[];
@@ -22,13 +24,13 @@ export interface BannersRequest {
   mediatorCode: string;
 }
 
-export interface Banner {
+export type Banner = Sparse<{
   image: string;
   link: string;
-}
+}>;
 
 export interface BannersResponse {
-  bannerImagesUrl: Banner[];
+  bannerImagesUrl: Banner[] | null;
 }
 
 export type QuoteId = 'HEALTH' | 'PROTECT' | 'RISK' | 'ACCIDEN';

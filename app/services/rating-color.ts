@@ -1,4 +1,4 @@
-const colors: Record<string, string> = {
+const colors: Partial<Record<string, string>> = {
   PT: 'platinum',
   AU: 'gold',
   AG: 'silver',
@@ -7,6 +7,6 @@ const colors: Record<string, string> = {
 };
 
 /** The colour class of a client's rating; empty for a code outside the table. */
-export function ratingColor(code: string): string {
-  return Object.hasOwn(colors, code) ? colors[code] : '';
+export function ratingColor(code: string | null): string {
+  return colors[code ?? ''] ?? '';
 }

@@ -3,6 +3,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom, Subject } from 'rxjs';
 import { operation } from '../http/back-end';
 import { AuthService } from './auth.service';
+import { readCodeList } from './code-lists';
 import { type ListedTaskState, ReportOperation, stateAfter, TaskAction, TaskState } from './task-codes';
 import type { FinishModalResult, ReportModalResult, TaskSelection } from './task-options.records';
 import type {
@@ -158,13 +159,13 @@ export class ReportService {
   async getReportingReasons(action: TaskAction): Promise<LabelValue[]> {
     const list = action === TaskAction.ACTIONOK ? 'loadListReasonsOK' : 'loadListReasonsKO';
     const answer = await this.getList<ReportReasonsResponse>(list);
-    return answer.status === 'OK' ? answer.codeValueObjectArray : [];
+    return answer.status === 'OK' ? readCodeList(answer.codeValueObjectArray) : [];
   }
 
   /** The lines of business. */
   async getClustersList(): Promise<LabelValue[]> {
     const answer = await this.getList<CodeListResponse>('loadListClusters');
-    return answer.status === 'OK' ? answer.genArrayList : [];
+    return answer.status === 'OK' ? readCodeList(answer.genArrayList) : [];
   }
 
   /** The part of a full report that tells how it went. An open question of the form is answered in the form itself. */

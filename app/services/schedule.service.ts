@@ -2,7 +2,7 @@ import { Injectable, signal } from '@angular/core';
 import { addMonths, today, writeDay } from 'library/dates';
 import { map, type Observable } from 'rxjs';
 import type { AgendaCalendar } from './agenda-calendar';
-import { TaskListService } from './task-list.service';
+import { readFilters, TaskListService } from './task-list.service';
 import type {
   AgendaFiltersRequest,
   CalendarMark,
@@ -43,7 +43,7 @@ export class ScheduleService extends TaskListService {
 
   getFiltersTasks(): Observable<TaskFilterDefinition[]> {
     return this.ask<AgendaFiltersRequest, TaskFiltersResponse>('task/getAgendaTaskFilters', {}).pipe(
-      map(({ filters }) => filters),
+      map(readFilters),
     );
   }
 

@@ -1,7 +1,7 @@
 import { computed, Injectable, linkedSignal, signal } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import type { ListedDateGroup } from './listed-task';
-import { TaskListService } from './task-list.service';
+import { readFilters, TaskListService } from './task-list.service';
 import type {
   TaskFilter,
   TaskFilterDefinition,
@@ -76,7 +76,7 @@ export class SeeAllService extends TaskListService {
   /** The advanced filters that the back end offers for a task kind. */
   getFiltersTasks(tipoTarea: string): Observable<TaskFilterDefinition[]> {
     return this.ask<TaskFiltersRequest, TaskFiltersResponse>('task/getTaskFilters', { tipoTarea }).pipe(
-      map(({ filters }) => filters),
+      map(readFilters),
     );
   }
 }

@@ -48,6 +48,10 @@ it.each([
     { taskDateStart: '', expiration: false },
   ],
   [{ codigoTipoTarea: ' ' }, { codTypeTask: 'NA' }],
+  [
+    { codigoTipoTarea: null, codigoEstadoTarea: null },
+    { codTypeTask: 'NA', stateTask: '' },
+  ],
 ])('the detail of a task with %o finds %o in its address', async (given, found) => {
   const { params } = await travel(taskDetailRoute({ ...task, ...given }));
   expect(readTaskDetailRoute(params)).toEqual({

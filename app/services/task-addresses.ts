@@ -1,6 +1,7 @@
 import type { Params } from '@angular/router';
 import type { ListedTask } from './listed-task';
 import { TaskKind } from './task-codes';
+import type { TaskItem } from './tasks.records';
 
 /*
  * The addresses of the screens that show a task and create one, each with its reader. An address can't hold an empty
@@ -21,26 +22,27 @@ export interface TaskDetailRoute {
   isNotification: boolean;
 }
 
-type AddressedTask = Pick<
-  ListedTask,
-  | 'subtaskId'
-  | 'codigoTipoTarea'
-  | 'codigoEstadoTarea'
-  | 'potentialId'
-  | 'customerId'
-  | 'taskDateStart'
-  | 'taskDateEnd'
-  | 'expiration'
->;
+type AddressedTask = Pick<ListedTask, 'expiration'> &
+  Pick<
+    TaskItem,
+    | 'subtaskId'
+    | 'codigoTipoTarea'
+    | 'codigoEstadoTarea'
+    | 'potentialId'
+    | 'customerId'
+    | 'taskDateStart'
+    | 'taskDateEnd'
+  >;
 
 export function taskDetailRoute(task: AddressedTask): string[] {
   // "/" would cut the address, and a blank isn't legible in it.
-  const written = (moment: string) => moment.replaceAll('/', '-').replaceAll(' ', '_') || 'null';
+  const written = (moment: string | null) =>
+    given(moment).replaceAll('/', '-').replaceAll(' ', '_') || 'null';
   return [
     '/main/task-detail',
     task.subtaskId,
-    task.codigoTipoTarea.trim() || TaskKind.TAREA_LIBRE,
-    task.codigoEstadoTarea,
+    given(task.codigoTipoTarea).trim() || TaskKind.TAREA_LIBRE,
+    task.codigoEstadoTarea || 'null',
     task.potentialId || 'null',
     task.customerId || '-1',
     written(task.taskDateStart),

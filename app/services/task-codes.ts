@@ -196,6 +196,6 @@ export function memberOf<Member extends string>(
 }
 
 /** The colour class of a task kind as the back end sends it; empty for a kind outside the table. */
-export function taskTypeColor(kind: string): TaskTypeColor | '' {
-  return Object.hasOwn(TaskTypeColor, kind) ? TaskTypeColor[kind as TaskKind] : '';
+export function taskTypeColor(kind: string | null): TaskTypeColor | '' {
+  return Object.hasOwn(TaskTypeColor, kind ?? '') ? TaskTypeColor[kind as TaskKind] : '';
 }

@@ -1,4 +1,5 @@
 import type { DocumentUpload } from './documents.records.ts';
+import type { Sparse } from './sparse.ts';
 
 export interface TaskDetailRequest {
   idSubTarea: string;
@@ -10,9 +11,7 @@ export interface TaskDetailResponse {
 }
 
 /** One task's detail as the back end sends it. */
-export interface TaskDetailAnswer {
-  idDetailTask: string;
-  idSubTask: string;
+export type TaskDetailAnswer = { idDetailTask: string; idSubTask: string } & Sparse<{
   idCliente: string;
   flagIdPotencial: boolean;
   nombreCliente: string;
@@ -45,14 +44,13 @@ export interface TaskDetailAnswer {
   reporteAvanzado: boolean;
   listaNotasTarea: TaskNote[];
   taskTimeline: TaskTimelineEntry[];
-  taskDocuments: {
-    planDocumentation: TaskDocumentList | null;
-    taskDocumentation: TaskDocumentList | null;
-  };
-}
+  taskDocuments: Sparse<{
+    planDocumentation: TaskDocumentList;
+    taskDocumentation: TaskDocumentList;
+  }>;
+}>;
 
-export interface TaskNote {
-  id: string;
+export type TaskNote = { id: string } & Sparse<{
   userCode: string;
   userName: string;
   mediatorCode: string;
@@ -62,9 +60,9 @@ export interface TaskNote {
   value: string;
   detailTaskId: string;
   subTaskId: string;
-}
+}>;
 
-export interface TaskTimelineEntry {
+export type TaskTimelineEntry = Sparse<{
   /** "RT" reported, "CA" moved in the calendar. */
   actionOrigin: string;
   /** "OK", "KO", "RE" or "PO". */
@@ -76,21 +74,20 @@ export interface TaskTimelineEntry {
   actionHour: string;
   replanningDate: string;
   replanningHour: string;
-}
+}>;
 
-export interface TaskDocumentList {
+export type TaskDocumentList = Sparse<{
   files: TaskDocumentFile[];
-}
+}>;
 
-export interface TaskDocumentFile {
-  id: string;
+export type TaskDocumentFile = { id: string } & Sparse<{
   /** Relative to the host. */
   url: string;
   fileName: string;
   /** "pdf" or "jpg". */
   extension: string;
   description: string;
-}
+}>;
 
 export interface NewTaskNoteRequest {
   detailTaskId: string;

@@ -36,7 +36,7 @@ export class TaskDetailService {
 
   private getRating(code: string | null | undefined): TaskTypeData | null {
     return code?.trim()
-      ? { color: ratingColor(code), text: this.translationService.instant(`CLIENT_DATA.RATING.${code}`) }
+      ? { color: ratingColor(code), text: this.translationService.ofCode('CLIENT_DATA.RATING', code) }
       : null;
   }
 }

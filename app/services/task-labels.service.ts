@@ -19,7 +19,7 @@ export class TaskLabelsService {
     const type = taskTypeCode.trim();
     const title =
       isOther && type
-        ? this.translationService.instant(`MAIN.HOME.TASKS.TYPE_OF_TASK_CATEGORIES.${type}`)
+        ? this.translationService.ofCode('MAIN.HOME.TASKS.TYPE_OF_TASK_CATEGORIES', type)
         : customerName;
     return title || this.getTaskTypeData(codigoTipoTarea).text;
   }

@@ -16,7 +16,10 @@ describe('Task lists', () => {
       providers: [
         provideHttpClient(),
         provideHttpClientTesting(),
-        { provide: TranslationService, useValue: { instant: (key: string) => key } },
+        {
+          provide: TranslationService,
+          useValue: { instant: (key: string) => key, ofCode: (...keys: string[]) => keys.join('.') },
+        },
       ],
     });
     TestBed.inject(AgentCodeService).setAgentCode('01234');

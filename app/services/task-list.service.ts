@@ -6,7 +6,14 @@ import { forCompany, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { AuthService } from './auth.service';
 import { type ListedTaskPage, toListedTask } from './listed-task';
-import type { FilterCode, TaskFilter, TaskPageRequest, TaskPageResponse } from './tasks.records';
+import type {
+  FilterCode,
+  TaskFilter,
+  TaskFilterDefinition,
+  TaskFiltersResponse,
+  TaskPageRequest,
+  TaskPageResponse,
+} from './tasks.records';
 
 /** The preset chosen for a date filter, such as "FUTUR"; the filter itself holds the days. */
 export interface DateRangeFilter {
@@ -20,6 +27,14 @@ export interface FilterTag {
   tag: string;
   key: string;
   code?: FilterCode;
+}
+
+/** Passes over a filter that can't be named, and an option that says neither its code nor its label. */
+export function readFilters({ filters }: TaskFiltersResponse): TaskFilterDefinition[] {
+  return (filters ?? []).flatMap(({ key, codType, elements }) => {
+    const options = (elements ?? []).filter(({ code, value }) => code != null || value);
+    return key == null ? [] : { key, codType: codType ?? -1, elements: options };
+  });
 }
 
 /** What the schedule and the list of all operations share: tasks by the page, and filters kept while the app runs. */
@@ -96,6 +111,7 @@ export abstract class TaskListService {
         ...answer,
         listaTasksFecha: (answer.listaTasksFecha ?? []).map((group) => ({
           ...group,
+          fecha: group.fecha ?? '',
           listaTareas: (group.listaTareas ?? []).map(toListedTask),
         })),
       })),
@@ -112,7 +128,9 @@ export abstract class TaskListService {
     if (group === 'CLIENTE') return this.clientNameSelected();
     const label = this.filterLabels()[`${key}.${code}`];
     // "%%" stands for the empty code.
-    return label || this.translationService.instant(`FILTERS_ADVANCED.${group}.${code === '%%' ? '' : code}`);
+    return (
+      label || this.translationService.ofCode(`FILTERS_ADVANCED.${group}`, code === '%%' ? '' : String(code))
+    );
   }
 
   /** Asks for something of the current agent's. */

@@ -1,4 +1,5 @@
 import type { ScopeKey } from './agent-code.records.ts';
+import type { Sparse } from './sparse.ts';
 import type { ReportOperation, TaskAction, TaskState } from './task-codes.ts';
 import type { LabelValue } from './tasks.records.ts';
 
@@ -76,34 +77,34 @@ export interface StoredTaskReportRequest {
 }
 
 export interface StoredTaskReport {
-  actionsMonitoring: {
+  actionsMonitoring: Sparse<{
     /** "F" reported as done, "S" as failed, "E" in progress, "R" or "P". */
     status: string;
     /** "replanificar" for a rescheduled task. */
     reportType: string;
     accionRealizada: string;
-    actionMonitoringOk: {
-      reasonList: LabelValue[];
+    actionMonitoringOk: Sparse<{
+      reasonList: Sparse<LabelValue>[];
       reasonOK: string;
       commentOK: string;
       checkSameCluster: boolean;
       checkOtherCluster: boolean;
       otherClusters: string[];
-    };
-    actionMonitoringKo: {
-      reasonList: LabelValue[];
+    }>;
+    actionMonitoringKo: Sparse<{
+      reasonList: Sparse<LabelValue>[];
       reasonKO: string;
       commentKO: string;
-    };
-    actionMonitoringReplan: {
+    }>;
+    actionMonitoringReplan: Sparse<{
       date: string;
       commentReplan: string;
       employee: string;
-    };
-  };
+    }>;
+  }>;
 }
 
 export interface ReportReasonsResponse {
   status: string;
-  codeValueObjectArray: LabelValue[];
+  codeValueObjectArray: Sparse<LabelValue>[] | null;
 }

@@ -4,7 +4,9 @@ import { forkJoin, map, type Observable, of, Subject, tap } from 'rxjs';
 import { environment } from '../framework/environment';
 import { TranslationService } from '../framework/translation.service';
 import { AgentCodeService } from './agent-code.service';
+import { readCodeList } from './code-lists';
 import { isDone, type ListedTask, toListedTask } from './listed-task';
+import { joined } from './sparse';
 import {
   CategoryTaskTypeCode,
   CompetitorInsurer,
@@ -18,7 +20,6 @@ import {
 } from './task-codes';
 import type {
   CodeListResponse,
-  LabelValue,
   NewTask,
   NewTaskResponse,
   PriorityTasksRequest,
@@ -66,12 +67,12 @@ export class TaskService {
       )
       .pipe(
         map(({ data }) => {
-          const own = (data ?? []).filter(({ mediatorCode }) => mediatorCode === agentCode);
-          const tasks = own.flatMap(({ listTasks, mediatorCode }) =>
-            (listTasks ?? []).map((task) => ({
-              ...toListedTask(task),
-              mediatorCode,
-              planName: `${mediatorCode} - ${task.planName}`,
+          const own = (data ?? []).filter(({ mediatorCode }) => (mediatorCode ?? agentCode) === agentCode);
+          const tasks = own.flatMap(({ listTasks }) =>
+            (listTasks ?? []).map(toListedTask).map((task) => ({
+              ...task,
+              mediatorCode: agentCode,
+              planName: joined(' - ', agentCode, task.planName),
             })),
           );
           return {
@@ -177,9 +178,9 @@ export class TaskService {
 /** Leaves out what the app has no code for. */
 function entriesOf<Code extends string>(
   codes: Readonly<Record<string, Code>>,
-  list: LabelValue[] = [],
+  list: CodeListResponse['genArrayList'] | undefined,
 ): CatalogueEntry<Code>[] {
-  return list
+  return readCodeList(list)
     .filter(({ value }) => memberOf(codes, value))
     .map(({ label, value }) => ({ titleUp: label, type: value as Code }));
 }

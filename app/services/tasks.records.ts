@@ -1,10 +1,10 @@
 import type { ScopeKey } from './agent-code.records.ts';
 import type { DocumentUpload } from './documents.records.ts';
+import type { Sparse } from './sparse.ts';
 import type { ListedTaskState } from './task-codes.ts';
 
 /** One listed task. */
-export interface TaskItem {
-  subtaskId: string;
+export type TaskItem = { subtaskId: string } & Sparse<{
   /** A `TaskKind`; blank for a free task. */
   codigoTipoTarea: string;
   codigoEstadoTarea: ListedTaskState;
@@ -24,7 +24,7 @@ export interface TaskItem {
   taskCategory: string;
   /** May carry trailing blanks. */
   taskTypeCode: string;
-}
+}>;
 
 export interface PriorityTasksRequest {
   /** Here, and only here, the agent code travels as a number. */
@@ -32,7 +32,7 @@ export interface PriorityTasksRequest {
 }
 
 export interface PriorityTasksResponse {
-  data: { mediatorCode: string; mediatorName: string; listTasks: TaskItem[] }[];
+  data: Sparse<{ mediatorCode: string; mediatorName: string; listTasks: TaskItem[] }>[];
 }
 
 /** One entry of a code list. */
@@ -42,7 +42,7 @@ export interface LabelValue {
 }
 
 export interface TaskCategoriesResponse {
-  labelList: LabelValue[];
+  labelList: Sparse<LabelValue>[] | null;
 }
 
 export interface TaskTypesRequest {
@@ -50,7 +50,7 @@ export interface TaskTypesRequest {
 }
 
 export interface CodeListResponse {
-  genArrayList: LabelValue[];
+  genArrayList: Sparse<LabelValue>[] | null;
   status?: string;
 }
 
@@ -118,11 +118,11 @@ export interface TaskPageRequest {
   order?: string;
 }
 
-export interface TaskDateGroup {
+export type TaskDateGroup = Sparse<{
   /** ISO day. */
   fecha: string;
   listaTareas: TaskItem[];
-}
+}>;
 
 export interface TaskPageResponse {
   listaTasksFecha: TaskDateGroup[];
@@ -136,7 +136,7 @@ export interface TaskPageResponse {
 export interface TaskFilterDefinition {
   codType: number;
   key: string;
-  elements: { code: FilterCode | null; value: string | [string, string] }[];
+  elements: { code: FilterCode | null; value: string | [string, string] | null }[];
 }
 
 export interface TaskFiltersRequest {
@@ -150,7 +150,7 @@ export interface AgendaFiltersRequest {
 }
 
 export interface TaskFiltersResponse {
-  filters: TaskFilterDefinition[];
+  filters: Sparse<TaskFilterDefinition>[] | null;
 }
 
 export interface CalendarMarksRequest {
@@ -159,13 +159,13 @@ export interface CalendarMarksRequest {
   fechaActuacionFin: string;
 }
 
-export interface CalendarMark {
+export type CalendarMark = Sparse<{
   /** ISO day. */
   date: string;
   /** The kinds of the day's tasks. */
   marks: string[];
-}
+}>;
 
 export interface CalendarMarksResponse {
-  listaMarksFecha: CalendarMark[];
+  listaMarksFecha: CalendarMark[] | null;
 }

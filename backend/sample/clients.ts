@@ -293,14 +293,15 @@ function addBusiness(
   if (count === 0) return;
   const chosen = Array.from({ length: count }, (_, turn) => offer[(index + turn) % offer.length]!);
   const numbers = chosen.map((_, turn) => String(48_213_370 + index * 1_207 + turn * 31));
-  client.policies = chosen.map(([cluster, code, insuredRisk, fee], turn): PolicyRow => {
+  const policyNumbers = chosen.map(([, code], turn) => `Q${code}${numbers[turn]}`);
+  client.policies = chosen.map(([cluster, , insuredRisk, fee], turn): PolicyRow => {
     const years = 1 + ((index + turn * 3) % 12);
     const isHolder = !(turn === 2 && index % 2 === 0);
     const isCancelled = turn === 3;
     const due = fromToday(20 + turn * 55);
     return {
       cluster,
-      polizyNumber: `Q${code}${numbers[turn]}`,
+      polizyNumber: policyNumbers[turn]!,
       antiquity: years,
       tomador: isHolder,
       tap: turn === 0 ? { tap: index % 2 === 0 ? 3.5 : -1.2, status: 'TAP' } : null,
@@ -309,7 +310,7 @@ function addBusiness(
       effectiveDate: spanishDay(new Date(due.getFullYear() - years, due.getMonth(), due.getDate())),
       dueDate: spanishDay(due),
       cancellationDate: isCancelled ? spanishDay(fromToday(-40)) : null,
-      urlCorvanetPoliciesCurrentDate: `pol_policyWeb/policy?number=Q${code}${numbers[turn]}`,
+      urlCorvanetPoliciesCurrentDate: `pol_policyWeb/policy?number=${policyNumbers[turn]}`,
     };
   });
   client.receipts = chosen.flatMap(([ramoComun, ramoExterno, , fee], turn): Receipt[] => {
@@ -360,14 +361,16 @@ function addBusiness(
       policyNumber: client.policies[0]!.polizyNumber,
     },
   ];
-  client.healthCards = client.policies
-    .filter(({ cluster }) => cluster === InsuranceBranch.SALUD)
-    .map(({ polizyNumber, dueDate }) => ({
-      insuredFullName: fullName(client),
-      cardNumber: `9724 ${polizyNumber.slice(-8, -4)} ${polizyNumber.slice(-4)}`,
-      expirationDate: dueDate,
-      policyNumber: polizyNumber,
-    }));
+  client.healthCards = client.policies.flatMap(({ cluster, polizyNumber, dueDate }, turn) =>
+    cluster === InsuranceBranch.SALUD
+      ? {
+          insuredFullName: fullName(client),
+          cardNumber: `9724 ${numbers[turn]!.slice(0, 4)} ${numbers[turn]!.slice(4)}`,
+          expirationDate: dueDate,
+          policyNumber: polizyNumber,
+        }
+      : [],
+  );
   client.business = {
     insuranceCost: Math.round(chosen.reduce((sum, [, , , fee]) => sum + fee, 0)),
     rankingPosition: 1 + ((index * 13) % 120),
@@ -386,8 +389,8 @@ function addBusiness(
       ? [{ emissionDate: isoDay(fromToday(-15)), clusterName: 'Vida Riesgo', totalAmount: '19,30' }]
       : [];
   client.relations = relationsOf(index);
-  client.policies.forEach((policy) =>
-    state.files.set(policy.polizyNumber, conditions(fullName(client), policy)),
+  client.policies.forEach((policy, turn) =>
+    state.files.set(policyNumbers[turn]!, conditions(fullName(client), policy)),
   );
   client.documents = documentsOf(state, client);
   addNotes(state, client, index);
@@ -484,7 +487,7 @@ function documentsOf(state: State, client: Client): Client['documents'] {
       filename: 'DNI.pdf',
       titulo: 'Documento de identidad',
       alias: '1269595719847KQQVEWISWVWTIS',
-      file: pdf('Documento de identidad', [fullName(client), client.person.nif]),
+      file: pdf('Documento de identidad', [fullName(client), client.person.nif ?? '']),
     },
   ];
   return samples.map(({ file, ...document }) => storeClientDocument(state, document, file));

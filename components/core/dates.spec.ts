@@ -70,6 +70,7 @@ test.each([
   ['2026-03-05T09:04', '05/03/2026'],
   ['03/05/2026', '05/03/2026'],
   ['soon', undefined],
+  [null, undefined],
 ])('%s is the standard day %s', (text, written) => {
   expect(readStandardDay(text)).toEqual(readDay(written));
 });

@@ -50,8 +50,8 @@ export function readMoment(text: string | number | null | undefined): Date | und
 }
 
 /** The day of a standard date or, unlike `readMoment`, of "MM/DD/YYYY". */
-export function readStandardDay(text: string): Day | undefined {
-  const date = readStandardMoment(text);
+export function readStandardDay(text: string | null | undefined): Day | undefined {
+  const date = readStandardMoment(text ?? '');
   return date && dayOf(date);
 }
 

@@ -77,7 +77,7 @@ function scopesOf(scopes: readonly AgentScope[], level: ScopeLevel, code: string
 }
 
 function rowAt(level: ScopeLevel, scope: AgentScope): ScopeOption {
-  return { name: scope[level.name], id: scope[level.code] };
+  return { name: scope[level.name] ?? '', id: scope[level.code] };
 }
 
 function optionsAt(level: ScopeLevel, scopes: readonly AgentScope[]): ScopeOption[] {
@@ -115,7 +115,9 @@ export function areaFilter(
 
 /** The mediators to choose from, as code and name. */
 export function mediatorTexts(scopes: readonly AgentScope[]): string[] {
-  return scopes.map(({ codigoMediador, nombreMediador }) => `${codigoMediador}-${nombreMediador}`).sort();
+  return scopes
+    .map(({ codigoMediador, nombreMediador }) => `${codigoMediador ?? ''}-${nombreMediador ?? ''}`)
+    .sort();
 }
 
 /** The first five digits in a row; blanks between them don't count. */

@@ -75,12 +75,13 @@ export class BountyPage {
 
   private transformReceiptToGeneralCard(receipt: Receipt): GeneralCard {
     const text = (key: string) => this.translationService.instant(`CLIENT_PROFILE.RECEIPT_LIST.${key}`);
-    const { ramoComun, ciaPoliza, ramoExterno, numPoliza, urlCorvanetRecibo: address } = receipt;
+    const { ramoComun, ciaPoliza, ramoExterno, numPoliza, estadoRecibo: estado } = receipt;
+    const address = receipt.urlCorvanetRecibo;
     return {
       icon: this.clientProfileService.getPoliceIcon(ramoComun) ?? '',
       title: this.translationService.ofCode('CLIENT_PROFILE.POLICESLIST.TITLES', ramoComun),
       titleId: [ciaPoliza, ramoExterno, numPoliza].join(''),
-      chips: [{ color: receipt.colorTag || 'white', text: receipt.estadoRecibo }],
+      chips: estado ? [{ color: receipt.colorTag || 'white', text: estado }] : [],
       tap: null,
       lineData: cardLines(
         [text('NUM_RECEIPT'), receipt.numRecibo],

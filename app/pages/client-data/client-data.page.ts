@@ -28,6 +28,7 @@ import { HandOverService } from '../../services/hand-over.service';
 import { leftPadZeros } from '../../services/left-pad-zeros';
 import { isAccepted } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
+import { joined } from '../../services/sparse';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { PanelComponent } from '../../shared/panel/panel.component';
@@ -94,8 +95,8 @@ export class ClientDataPage {
   protected readonly relations = computed(() =>
     relatedPeople(this.client().relations).map(({ name, surNames, code, tag }) => ({
       acronym: getAcronym(name, surNames),
-      relation: `${this.translationService.ofCode('CLIENT_DATA_PAGE.RELATIONS.TYPES', code)} - ${tag}`,
-      name: `${name} ${surNames}`,
+      relation: joined(' - ', this.translationService.ofCode('CLIENT_DATA_PAGE.RELATIONS.TYPES', code), tag),
+      name: joined(' ', name, surNames),
     })),
   );
   protected readonly hasRelations = !isLegalPerson(this.client().personType);

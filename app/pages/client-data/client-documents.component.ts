@@ -25,7 +25,7 @@ import type { Notice } from '../../shared/notice/notice.component';
     @for (document of shownDocuments(); track document.documentId) {
       <button type="button" class="row" (click)="detailDocumentation(document)">
         <img src="assets/img/icons/g07-pdf-document-r.svg" alt="pdf" />
-        {{ typeOf(document) }}
+        {{ nameOf(document) }}
       </button>
     }
     @if (documents().length > 2) {
@@ -55,10 +55,11 @@ export class ClientDocumentsComponent {
   protected readonly moreIcon = addCircle;
   protected readonly lessIcon = removeCircleOutline;
 
-  /** The back end names the types that the app has no text for. */
-  protected typeOf({ bexDocumentBean: { tipo, container } }: ClientDocument): string {
-    const type = this.translationService.ofCode('ADD_DOCUMENTATION.TYPES', tipo);
-    return type === tipo ? container.nombre : type;
+  /** The back end names the types that the app has no text for. Without a type, a document's own names stand there. */
+  protected nameOf({ bexDocumentBean: file }: ClientDocument): string {
+    const type = this.translationService.ofCode('ADD_DOCUMENTATION.TYPES', file?.tipo);
+    const isKnown = type && type !== file?.tipo;
+    return isKnown ? type : file?.container?.nombre || file?.titulo || file?.nombreFichero || '';
   }
 
   protected showAllDocuments(): void {
@@ -76,7 +77,7 @@ export class ClientDocumentsComponent {
   }
 
   protected detailDocumentation(document: ClientDocument): void {
-    this.analytics.event('Abrir detalle de documentación', document.urlFormateada);
+    this.analytics.event('Abrir detalle de documentación', document.urlFormateada ?? '');
     this.handOverService.give(CLIENT_DOCUMENT, {
       document,
       showDocumentDelete: () => this.tell('ADD_DOCUMENTATION.DATA_DELETED', false),

@@ -1,6 +1,7 @@
 import { type Day, readDay, today } from 'library/dates';
 import type { ClientDataParams, ClientDataUpdate, CustomerData } from '../../services/client-data.records';
 import type { ClientRelations } from '../../services/client-profile.records';
+import type { Sparse } from '../../services/sparse';
 
 type EnteredData = ClientDataUpdate['data'];
 
@@ -35,13 +36,13 @@ function ageOf(birth: Day | undefined): string {
   return String(now.year - birth.year - (hadBirthday ? 0 : 1));
 }
 
-export interface RelatedPerson {
+export type RelatedPerson = Sparse<{
   name: string;
   surNames: string;
   /** A relation group's code. */
   code: string;
   tag: string;
-}
+}>;
 
 /** Everybody whom a client is related to, group by group. */
 export function relatedPeople(relations: ClientRelations | null): RelatedPerson[] {
@@ -50,7 +51,7 @@ export function relatedPeople(relations: ClientRelations | null): RelatedPerson[
     .sort(([one], [other]) => (one < other ? -1 : 1))
     .flatMap(([, { code, relationTags }]) =>
       (relationTags ?? []).flatMap(({ name: tag, relations: people }) =>
-        people.map(({ name, surNames }) => ({ name, surNames, code, tag })),
+        (people ?? []).map(({ name, surNames }) => ({ name, surNames, code, tag })),
       ),
     );
 }

@@ -8,6 +8,7 @@ import { ConfigurationAppService } from '../../services/configuration-app.servic
 import { DialogService } from '../../services/dialog.service';
 import { ratingColor } from '../../services/rating-color';
 import { ScreenAnalytics } from '../../services/screen-analytics';
+import { joined } from '../../services/sparse';
 import { SsoService } from '../../services/sso.service';
 import { getAddress, getEmail, getNPS, getPhone } from './client-facts';
 import { ClientProfileData } from './client-profile-data';
@@ -34,7 +35,7 @@ export class ClientBlockComponent {
 
   protected readonly name = computed(() => {
     const { personType, name, surname1, surname2 } = this.data().customerData;
-    return (isLegalPerson(personType) ? [name] : [name, surname1, surname2]).filter(Boolean).join(' ');
+    return isLegalPerson(personType) ? (name ?? '') : joined(' ', name, surname1, surname2);
   });
   protected readonly rating = computed(() => {
     const { rating } = this.data().customerData;
@@ -75,7 +76,8 @@ export class ClientBlockComponent {
   protected readonly contacts = computed(() => {
     const phone = getPhone(this.data().customerData);
     const email = getEmail(this.data().customerData);
-    const address = getAddress(this.client().addressesClient ?? []);
+    const { xlatit, xlongi } = getAddress(this.client().addressesClient ?? []) ?? {};
+    const place = xlatit && xlongi && `${xlatit},${xlongi}`;
     return [
       { name: 'Llamar', icon: 'g12-phone-r', off: 'g12-phone-w', open: phone && (() => this.call(phone)) },
       {
@@ -88,7 +90,7 @@ export class ClientBlockComponent {
         name: 'Ver en el mapa',
         icon: 'f24-find-agent-r',
         off: 'f24-find-agent-w',
-        open: address && (() => this.openMap(`${address.xlatit},${address.xlongi}`)),
+        open: place && (() => this.openMap(place)),
       },
     ];
   });

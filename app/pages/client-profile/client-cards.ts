@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
 import { cardLines, dottedDay, euros, isGiven } from '../../services/card-lines';
-import type { CardListModel, CardSegment, GeneralCard } from '../../services/card-list';
+import type { CardListModel, CardSegment, CardTap, GeneralCard } from '../../services/card-list';
 import type {
   ClaimRow,
   ClaimsResponse,
@@ -84,7 +84,7 @@ export class ClientCards {
         ...(isGiven(antiquity) ? [{ color: 'white', text: `${antiquity} ${text('YEARS')}` }] : []),
         ...(policy.tomador ? [] : [{ color: 'gold', text: text('ASSURED') }]),
       ],
-      tap: policy.tap ?? null,
+      tap: rateOf(policy),
       lineData: cardLines(
         [text('RISK'), insuredRisk],
         [text('BOUNTY'), euros(yearlyFee)],
@@ -136,6 +136,10 @@ export class ClientCards {
   private text(key: string): string {
     return this.translationService.instant(`CLIENT_PROFILE.${key}`);
   }
+}
+
+function rateOf({ tap }: PolicyRow): CardTap | null {
+  return tap?.tap != null ? { tap: tap.tap, status: tap.status ?? '' } : null;
 }
 
 function address(path: string | null): string {

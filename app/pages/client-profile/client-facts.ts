@@ -71,7 +71,7 @@ function calculateTimeLineStatus(moment: Date): number {
 }
 
 /** Whether a day is today or past. */
-export function isExpired(date: string): boolean {
+export function isExpired(date: string | null): boolean {
   const day = readStandardDay(date);
   return !!day && daysFromToday(day) <= 0;
 }

@@ -72,7 +72,13 @@ export class ClientProfileData {
       const relations = this.relationsClient();
       const business = this.customerBusinessAmount();
       if (this.isReloading() || relations === undefined || business === undefined) return undefined;
-      return toClientDataParams(client, business?.likelihoodrecommend && getNPS(business).score, relations);
+      const { customerId, potentialId } = client.data.customerData;
+      return {
+        ...toClientDataParams(client, business?.likelihoodrecommend && getNPS(business).score, relations),
+        // By them the client is changed.
+        customerId: customerId ?? this.customerId,
+        potentialId: potentialId ?? this.potentialId,
+      };
     }),
   ).pipe(filter((data) => data !== undefined));
 
@@ -122,11 +128,12 @@ export class ClientProfileData {
   }
 
   private loadParts({ holderCustomer, customerData }: KnownClient['data']): void {
+    const holder = !!holderCustomer;
     const { clientProfileService: service, customerId, potentialId } = this;
     const scopeList = this.agentCodeService.getScopeList();
     const reference = this.agentCodeService.getReference();
     const about = { customerId, potentialId, scopeList };
-    const role = { holder: holderCustomer, mediator: !!customerId, potencial: !!potentialId };
+    const role = { holder, mediator: !!customerId, potencial: !!potentialId };
 
     const ask = <Answer>(part: Part<Answer>, call: Observable<Answer | null | undefined>) => {
       part.set(undefined);
@@ -144,13 +151,10 @@ export class ClientProfileData {
 
     ask(this.nBP, service.getNBP({ customerId, personType: customerData.personType }));
     ask(this.customerBusinessAmount, service.getCustomerBusinessAmount({ customerId, reference, scopeList }));
-    ask(
-      this.currentCustomerBusiness,
-      service.getCurrentCustomerBusiness({ customerId, holder: holderCustomer, scopeList }),
-    );
+    ask(this.currentCustomerBusiness, service.getCurrentCustomerBusiness({ customerId, holder, scopeList }));
     ask(
       this.claims,
-      service.getClaims({ customerId, potentialCustomer: !!potentialId, holderCustomer, scopeList }),
+      service.getClaims({ customerId, potentialCustomer: !!potentialId, holderCustomer: holder, scopeList }),
     );
     const mediatorCode = this.agentCodeService.getCurrentAgentCod();
     ask(this.suitabilityTest, service.getSuitabilityTest({ customerId, mediatorCode }));
@@ -203,7 +207,7 @@ export class ClientProfileData {
 
   /** Two answers tell whether there is one, and where. */
   private getAccessFinancialPositionUrl(): Observable<string | null> {
-    const { customerId } = this.personalDataClient()!.data.customerData;
+    const customerId = this.personalDataClient()!.data.customerData.customerId ?? this.customerId;
     return forkJoin([
       this.clientProfileService.getFinancialPosition({ customerId }),
       this.clientProfileService.getAccessFinancialPositionUrl({ id: customerId }),
@@ -212,5 +216,5 @@ export class ClientProfileData {
 }
 
 function isKnown(answer: PersonalDataClient | null | undefined): answer is KnownClient {
-  return !!answer?.data;
+  return !!answer?.data?.customerData;
 }

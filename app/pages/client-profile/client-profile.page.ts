@@ -14,6 +14,7 @@ import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { CallsService } from '../../services/calls.service';
+import { euros } from '../../services/card-lines';
 import { CARD_LIST, type CardListModel } from '../../services/card-list';
 import { CLIENT_DATA } from '../../services/client-hand-overs';
 import type { CustomerNote } from '../../services/client-notes.records';
@@ -137,6 +138,7 @@ export class ClientProfilePage {
   };
   protected readonly isIPhoneX = toSignal(inject(DeviceModelService).isIPhoneX());
 
+  protected readonly euros = euros;
   protected readonly isExpired = isExpired;
   protected readonly alertIcon = alertCircle;
   protected readonly forwardIcon = chevronForward;
@@ -199,7 +201,7 @@ export class ClientProfilePage {
         codigoEstadoTarea: task.status,
         taskDateStart: midnight(task.fechaInicio),
         taskDateEnd: midnight(task.fechaFin),
-        expiration: task.esVencimiento,
+        expiration: !!task.esVencimiento,
       }),
     );
   }
@@ -244,13 +246,14 @@ export class ClientProfilePage {
   /** The conditions of a policy. The list of policies lies over this screen meanwhile. */
   private readonly downloadFile = oneAtATime(async ({ polizyNumber, effectiveDate }: PolicyRow) => {
     this.analytics.event('Abrir CCPP');
+    const policyNumber = polizyNumber ?? '';
     const answer = await this.callsService.waitFor(
       this.clientProfileService
-        .getCCPPUrl({ policyNumber: polizyNumber, effectiveDate: effectiveDate ?? '' })
+        .getCCPPUrl({ policyNumber, effectiveDate: effectiveDate ?? '' })
         .pipe(tap({ error: (failure) => console.error('Error CCPP URL: ', failure) })),
     );
     const path = answer?.urlCorvanetDocumentoCondicionesParticulares;
-    if (path) await this.ssoService.openDocument(environment.host + path, `${polizyNumber}.pdf`);
+    if (path) await this.ssoService.openDocument(environment.host + path, `${policyNumber}.pdf`);
     else if (answer) await this.dialogService.notFoundCCPP();
   });
 
@@ -283,7 +286,7 @@ export class ClientProfilePage {
 }
 
 /** An ISO day as the addresses of tasks need it. */
-function midnight(day: string): string {
-  const moment = readMoment(day ?? '');
+function midnight(day: string | null): string {
+  const moment = readMoment(day);
   return moment ? writeMoment(moment, 'DD/MM/YYYY HH:mm') : '';
 }

@@ -9,8 +9,9 @@ import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
   imports: [DayOfMonthPipe, IonIcon, MonthAbbreviationPipe],
   template: `
     <button type="button">
-      <span class="badge" [class.expired]="expired()">
-        <b>{{ date() | dayOfMonth }}</b>
+      @let day = date() | dayOfMonth;
+      <span class="badge" [class.expired]="expired() || !day">
+        <b>{{ day || '-' }}</b>
         {{ date() | monthAbbreviation }}
       </span>
       <span class="text"><ng-content /></span>
@@ -76,7 +77,7 @@ import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DatedRowComponent {
-  readonly date = input.required<string>();
+  readonly date = input.required<string | null>();
   readonly expired = input(false);
 
   protected readonly forwardIcon = chevronForward;

@@ -5,7 +5,7 @@ import { TranslationService } from '../../framework/translation.service';
 /** The two digits of a date's day. */
 @Pipe({ name: 'dayOfMonth' })
 export class DayOfMonthPipe implements PipeTransform {
-  transform(date: string): string {
+  transform(date: string | null): string {
     const day = readStandardDay(date);
     return day ? writeDay(day, 'DD') : '';
   }
@@ -16,7 +16,7 @@ export class DayOfMonthPipe implements PipeTransform {
 export class MonthAbbreviationPipe implements PipeTransform {
   private readonly translationService = inject(TranslationService);
 
-  transform(date: string): string {
+  transform(date: string | null): string {
     const day = readStandardDay(date);
     if (!day) return '';
     return this.translationService.instant(`DATES.MONTHS.${writeDay(day, 'MMMM').toLowerCase()}`).slice(0, 3);

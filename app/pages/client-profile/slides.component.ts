@@ -4,7 +4,7 @@ import { chevronForward } from 'ionicons/icons';
 import { TwModule } from '../../shared/tw.module';
 
 export interface Slide {
-  text: string;
+  text: string | null;
   title?: string;
   /** The class of its colour. */
   color?: string;

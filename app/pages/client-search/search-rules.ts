@@ -29,7 +29,7 @@ export const phisicalPersonValidator: ValidatorFn = ({ value }) =>
     : { phisicalPersonDataInvalid: true };
 
 /** The initials of the first two words of a name. */
-export function getAcronym(name: string): string {
-  const [first = '', second = ''] = name.trim().split(' ');
+export function getAcronym(name: string | null): string {
+  const [first = '', second = ''] = (name ?? '').trim().split(' ');
   return first.charAt(0) + second.charAt(0);
 }

@@ -39,7 +39,10 @@ export class CommercialSupportsPage {
   protected readonly segmentSelected = signal<Segment>('documents');
   protected readonly rows = computed(() => {
     const groups = this.segmentSelected() === 'documents' ? this.supports?.documentos : this.supports?.urls;
-    return (groups ?? []).flatMap(({ listDocumentation }) => listDocumentation);
+    const rows = (groups ?? []).flatMap(({ listDocumentation }) => listDocumentation ?? []);
+    return rows.flatMap(({ documentCode, name }) =>
+      documentCode ? { url: documentCode, name: name ?? '' } : [],
+    );
   });
 
   constructor() {

@@ -51,7 +51,7 @@ export class ClientFieldsComponent {
     source: this.form,
     computation: () => [],
   });
-  protected readonly options = computed(() => this.found().map(({ name }) => name));
+  protected readonly options = computed(() => this.found().map(({ name }) => name ?? ''));
 
   private readonly autocomplete = viewChild(InputAutocompleteComponent);
 
@@ -75,8 +75,10 @@ export class ClientFieldsComponent {
     );
     if (form !== this.form()) return;
     if (answer?.resultado) {
-      // The user may not see the others.
-      const visible = answer.resultado.filter(({ customerId, potentialId }) => customerId || potentialId);
+      // The user may not see the others, nor choose somebody without a name.
+      const visible = answer.resultado.filter(
+        ({ name, customerId, potentialId }) => name && (customerId || potentialId),
+      );
       this.found.set(visible);
       if (visible.length === 0) this.refused.emit('CREATE_TASK.FORM.EMPTY_SEARCH');
     }
@@ -111,7 +113,7 @@ export class ClientFieldsComponent {
       ),
     );
     this.found.set([]);
-    if (!answer?.data) return;
+    if (!answer?.data?.customerData) return;
     const { customerData: person, potentialExcluded } = answer.data;
     if (potentialExcluded) {
       this.refused.emit('DIALOGS.ALERTS.SEARCH_USER_ERROR.UNSUBSCRIBED_CLIENT');
@@ -131,10 +133,10 @@ export class ClientFieldsComponent {
 }
 
 /** The back end looks clients up by ten digits. */
-function padded(id: string): string {
-  return id && leftPadZeros(id, 10);
+function padded(id: string | null): string {
+  return id ? leftPadZeros(id, 10) : '';
 }
 
-function firstGiven(...texts: (string | undefined)[]): string {
+function firstGiven(...texts: (string | null)[]): string {
   return texts.map((text) => text?.trim()).find(Boolean) ?? '';
 }

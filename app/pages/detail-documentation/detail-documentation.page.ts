@@ -44,7 +44,8 @@ export class DetailDocumentationPage {
   private readonly ssoService = inject(SsoService);
   private readonly handedOver = inject(HandOverService).get(CLIENT_DOCUMENT)!;
 
-  protected readonly document = this.handedOver.document;
+  private readonly document = this.handedOver.document;
+  protected readonly file = this.document.bexDocumentBean;
 
   constructor() {
     this.analytics.enter();
@@ -72,8 +73,10 @@ export class DetailDocumentationPage {
     this.handedOver.showDocumentDelete();
   });
 
-  protected readonly downloadDocument = oneAtATime(() => {
-    const { documentId, url, bexDocumentBean } = this.document;
-    return this.ssoService.openDocument(environment.host + url, bexDocumentBean.nombreFichero || documentId);
+  protected readonly downloadDocument = oneAtATime(async () => {
+    const { documentId, url } = this.document;
+    const name = this.file?.nombreFichero || documentId;
+    if (url) await this.ssoService.openDocument(environment.host + url, name);
+    else await this.dialogService.openUrlError();
   });
 }

@@ -78,7 +78,8 @@ export class LandingPage {
     this.sliders.update((banners) => banners?.filter((banner) => banner !== broken));
   }
 
-  protected openLink(link: string): void {
+  protected openLink(link: string | null): void {
+    if (link === null) return;
     this.analytics.event('Abrir banner', link);
     this.ssoService.openWithToken(link);
   }

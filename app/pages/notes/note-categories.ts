@@ -10,8 +10,11 @@ const USUAL_CATEGORY = 'NE';
 export function categoriesWithNotes(notes: NotesByCategory[], catalogue: ClientNoteCategory[]): LabelValue[] {
   const known = catalogue.map(({ categoria }) => categoria);
   return notes
-    .filter(({ contactListNotes }) => contactListNotes?.length > 0)
-    .map(({ categoryCode }) => withCode(known, categoryCode).find(({ value }) => value === categoryCode)!);
+    .filter(({ contactListNotes }) => !!contactListNotes?.length)
+    .map(({ categoryCode }) => {
+      const value = categoryCode ?? '';
+      return known.find((category) => category.value === value) ?? { label: value || '-', value };
+    });
 }
 
 /** The category to show first: the one asked for, or the first one that holds notes in its place. */
@@ -27,7 +30,7 @@ export function chooseCategory(
 }
 
 /** Adds an entry for a code that the catalogue lacks, so that a note which has it can be shown and saved. */
-export function withCode(entries: LabelValue[], code: string): LabelValue[] {
+export function withCode(entries: LabelValue[], code: string | null): LabelValue[] {
   const isKnown = !code || entries.some(({ value }) => value === code);
   return isKnown ? entries : [...entries, { label: code, value: code }];
 }

@@ -69,8 +69,8 @@ export class NotesPage {
   );
   protected readonly notesOfCategory = computed(
     () =>
-      this.notes()?.find(({ categoryCode }) => categoryCode === this.category()?.value)?.contactListNotes ??
-      [],
+      this.notes()?.find(({ categoryCode }) => (categoryCode ?? '') === this.category()?.value)
+        ?.contactListNotes ?? [],
   );
 
   protected readonly icons = {
@@ -94,7 +94,9 @@ export class NotesPage {
 
   protected navToNote(note: CustomerNote): void {
     this.taskAnalytics.event('Abrir detalle de nota', `NoteId: ${idOf(note)}`);
-    this.open(note.customerId, note.potentialCustomerId, idOf(note), {});
+    const { customerId, potentialCustomerId: potentialId } = note;
+    const client = customerId || potentialId ? { customerId, potentialId } : this.clientNotes;
+    this.open(client.customerId, client.potentialId, idOf(note), {});
   }
 
   protected navToCreateNote(): void {

@@ -186,6 +186,10 @@ export class SchedulePage implements OnInit {
     return kinds.filter((kind) => kind !== 'AV').map((kind) => taskTypeColor(kind));
   }
 
+  protected abbreviated(employee: string): string {
+    return this.translationService.ofCode('TASK_DETAIL.EMPLOYEED_ABR', employee);
+  }
+
   protected removeAdvFilter(tag: FilterTag): void {
     this.scheduleService.removeAdvFilter(tag);
     this.load();

@@ -94,9 +94,10 @@ export class TaskDocumentsComponent {
     this.showDeleteIcon.update((isShown) => !isShown);
   }
 
-  protected readonly downloadFile = oneAtATime(({ url, fileName }: TaskDocumentFile) =>
-    this.ssoService.openDocument(environment.host + url, fileName),
-  );
+  protected readonly downloadFile = oneAtATime(async ({ url, fileName }: TaskDocumentFile) => {
+    if (url) await this.ssoService.openDocument(environment.host + url, fileName ?? '');
+    else await this.dialogService.openUrlError();
+  });
 
   protected readonly addAttachment = oneAtATime(async () => {
     const attachment = await this.attachmentsService.choose();
@@ -134,7 +135,7 @@ export class TaskDocumentsComponent {
       const taskDocumentation = { files: filesAfter(answer) };
       this.task.update((task) => ({
         ...task,
-        taskDocuments: { ...task.taskDocuments, taskDocumentation },
+        taskDocuments: { planDocumentation: null, ...task.taskDocuments, taskDocumentation },
       }));
     }
   }

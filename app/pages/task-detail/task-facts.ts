@@ -28,17 +28,16 @@ export function dataExist(value: string | null | undefined): boolean {
   return !!value?.trim();
 }
 
-/** What a free task without a client is about; else the plan that the task belongs to. */
+/** What a free task without a client is about; else the plan that the task belongs to or, without one, its kind. */
 export function getTitleTask(task: TaskDetail, kind: string, textOfCode: TextOfCode): string {
   const isOther = task.taskCategory === TaskCategoryCode.CATEGORIA_OTROS && kind === TaskKind.TAREA_LIBRE;
   const subject = isOther && textOfCode('MAIN.HOME.TASKS.TYPE_OF_TASK_CATEGORIES', task.taskTypeCode);
-  return subject || task.descripcionPlan;
+  return subject || task.descripcionPlan || textOfCode('MAIN.HOME.TASKS.TASK_TYPES', kind);
 }
 
 export function clientOf({ idCliente, flagIdPotencial }: TaskDetail) {
-  return flagIdPotencial
-    ? { customerId: '', potentialId: idCliente }
-    : { customerId: idCliente, potentialId: '' };
+  const id = idCliente ?? '';
+  return flagIdPotencial ? { customerId: '', potentialId: id } : { customerId: id, potentialId: '' };
 }
 
 /** What lists say in a task's address, and notifications don't. */
@@ -68,7 +67,7 @@ export function planFacts(task: TaskDetail, textOfCode: TextOfCode): Fact[] {
 
 /** The policy, receipt and claim that a task is about. */
 export function papers(task: TaskDetail): Paper[] {
-  const paper = (icon: string, caption: string, value: string, link: string, url: string | null) => ({
+  const paper = (icon: string, caption: string, value: string | null, link: string, url?: string | null) => ({
     ...fact(caption, value),
     icon,
     link,
@@ -91,15 +90,15 @@ export function dates(task: TaskDetail): Fact[] {
 
 /** A day of the back end as "DD/MM/YYYY"; empty when there is none. */
 export function writtenDay(text: string | null): string {
-  const day = readStandardDay(text ?? '');
+  const day = readStandardDay(text);
   return day ? writeDay(day) : '';
 }
 
-function fact(caption: string, value: string): Fact {
-  return { caption, value };
+function fact(caption: string, value: string | null): Fact {
+  return { caption, value: value ?? '' };
 }
 
-function both(one: string, other: string): string {
+function both(one: string | null, other: string | null): string {
   const [first, second] = [one, other].map((value) => value?.trim());
   return [first, second && `(${second})`].filter(Boolean).join(' / ');
 }

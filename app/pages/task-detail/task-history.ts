@@ -11,10 +11,12 @@ export function loadTimeLine(
   { taskTimeline, fechaCreacion, fechaCaducidad }: TaskDetail,
   textOfCode: TextOfCode,
 ) {
-  const ofTask = (actionOrigin: string, date: string, hour: string) =>
+  const ofTask = (actionOrigin: string, date: string | null, hour: string) =>
     step({ actionOrigin, typeReport: '', commertialAcction: '' }, date, hour);
   return newestFirst([
-    ...(taskTimeline ?? []).filter(({ actionOrigin }) => ['RT', 'CA'].includes(actionOrigin)).map(stepOf),
+    ...(taskTimeline ?? [])
+      .filter(({ actionOrigin }) => ['RT', 'CA'].includes(actionOrigin ?? ''))
+      .map(stepOf),
     ofTask('CR', fechaCreacion, '00:00:00'),
     ofTask('CAD', fechaCaducidad, '23:59:59'),
   ]).map(({ entry, day }) => ({
@@ -40,7 +42,7 @@ function stepOf(entry: TaskTimelineEntry) {
 }
 
 function step(entry: Entry, date: string | null, hour: string | null) {
-  const day = readStandardDay(date ?? '');
+  const day = readStandardDay(date);
   return day && { entry, day, hour: hour ?? '' };
 }
 

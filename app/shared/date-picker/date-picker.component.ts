@@ -99,12 +99,12 @@ export class DatePickerComponent {
   }
 
   protected isMinDate(day: Day): boolean {
-    const first = readStandardDay(this.minDate() ?? '');
+    const first = readStandardDay(this.minDate());
     return !!first && compareDays(day, first) < 0;
   }
 
   protected isMaxDate(day: Day): boolean {
-    const last = readStandardDay(this.maxDate() ?? '');
+    const last = readStandardDay(this.maxDate());
     return !!last && compareDays(day, last) > 0;
   }
 }

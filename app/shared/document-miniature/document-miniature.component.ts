@@ -2,11 +2,11 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { close } from 'ionicons/icons';
 
-/** What is drawn of a file: nothing without an extension. */
+/** What is drawn of a file: nothing if its extension is empty. */
 export interface DocumentMiniatureFile {
-  /** "pdf"; any other is taken for a picture. */
-  extension: string;
-  description: string;
+  /** "pdf"; any other, or one that is not known, is taken for a picture. */
+  extension: string | null;
+  description: string | null;
 }
 
 /** A file as a small box, which stands for its kind and doesn't show what is in it. */
@@ -14,7 +14,7 @@ export interface DocumentMiniatureFile {
   selector: 'app-document-miniature',
   imports: [IonIcon],
   template: `
-    @if (file().extension) {
+    @if (file().extension !== '') {
       <div class="{{ viewMode() }} file" [class.pdf]="isPdf()">
         <img
           alt=""

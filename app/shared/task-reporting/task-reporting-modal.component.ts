@@ -18,6 +18,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { CallsService } from '../../services/calls.service';
+import { readCodeList } from '../../services/code-lists';
 import { DialogService } from '../../services/dialog.service';
 import { InputScrollService } from '../../services/input-scroll.service';
 import { ReportService } from '../../services/report.service';
@@ -146,7 +147,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   protected readonly reasons = computed(() => {
     const { actionMonitoringOk: ok, actionMonitoringKo: ko } = this.storedReport() ?? {};
-    return (this.reportType() === TaskAction.ACTIONOK ? ok : ko)?.reasonList ?? [];
+    return readCodeList((this.reportType() === TaskAction.ACTIONOK ? ok : ko)?.reasonList);
   });
   /** A stored line of business that is no longer offered is shown by its code. */
   protected readonly offeredClusters = computed(() => {
@@ -296,7 +297,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     const [dateReschedule = '', timeReschedule = ''] = replan?.date?.split(' ') ?? [];
     if (this.isFreeTask()) {
       this.reportingForm.patchValue({ dateReschedule, timeReschedule });
-    } else if (['E', 'R', 'P'].includes(status)) {
+    } else if (['E', 'R', 'P'].includes(status ?? '')) {
       const { commentReplan: comment = '', employee = null } = replan ?? {};
       this.reportingForm.patchValue({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
     }

@@ -97,7 +97,7 @@ export class TwDatePicker extends Mixin(outside) {
   }
 
   private today(): Day {
-    return readStandardDay(this.setCustomTodayDate ?? '') ?? today();
+    return readStandardDay(this.setCustomTodayDate) ?? today();
   }
 
   private viewType(): number {

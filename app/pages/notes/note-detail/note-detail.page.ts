@@ -119,7 +119,7 @@ export class NoteDetailPage {
       .subscribe();
   }
 
-  protected labelOf(entries: { label: string; value: string }[], code: string | undefined): string {
+  protected labelOf(entries: { label: string; value: string }[], code: string | null): string {
     return entries.find(({ value }) => value === code)?.label ?? '';
   }
 
@@ -174,7 +174,7 @@ export class NoteDetailPage {
     this.catalogue.set(catalogue);
     this.note.set(note);
     const { category, subCategory, text } = note;
-    this.form.reset({ category, subCategory, text });
+    this.form.reset({ category: category ?? '', subCategory: subCategory ?? '', text: text ?? '' });
     if (!this.authorized()) void this.dialogService.showUserDoesNotHaveX8FCANOOperation();
   }
 
