@@ -95,7 +95,7 @@ describe('every operation', () => {
     'loadDataLists/loadListReasonsKO': ['status', 'codeValueObjectArray.0.value'],
     'priorityTasks/getPriorityTasksByMediatorService': [
       'data.0.mediatorName',
-      'data.0.listTasks.11.taskDateStart',
+      'data.0.listTasks.0.taskDateStart',
     ],
     'task/getTasksPaginable': [
       'listaTasksFecha.0.fecha',

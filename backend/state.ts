@@ -22,8 +22,14 @@ import type {
   ListedTaskState,
   TaskCategoryCode,
 } from '../app/services/task-codes.ts';
-import type { TaskDocumentFile, TaskNote, TaskTimelineEntry } from '../app/services/task-detail.records.ts';
+import type {
+  TaskDetailAnswer,
+  TaskDocumentFile,
+  TaskNote,
+  TaskTimelineEntry,
+} from '../app/services/task-detail.records.ts';
 import type { StoredTaskReport } from '../app/services/task-reports.records.ts';
+import type { TaskItem } from '../app/services/tasks.records.ts';
 import { Refusal } from './operation.ts';
 import type { Page } from './pages.ts';
 import type { Plan } from './plans.ts';
@@ -79,6 +85,8 @@ export interface Task {
   planDocuments: TaskDocumentFile[];
   history: TaskTimelineEntry[];
   report: Omit<StoredTaskReport['actionsMonitoring'], 'status'> | undefined;
+  /** What is not known of it: the answers about the task leave these fields out. */
+  gaps: readonly (keyof TaskItem | keyof TaskDetailAnswer)[];
 }
 
 export interface State {
@@ -106,6 +114,12 @@ export function findClient(state: State, ...ids: (string | number | null | undef
 
 export function fullName({ person }: Client): string {
   return [person.name, person.surname1, person.surname2].filter(Boolean).join(' ');
+}
+
+/** An answer about a task, as far as that is known. */
+export function known<Answer extends TaskItem | TaskDetailAnswer>(answer: Answer, { gaps }: Task): Answer {
+  const unknown = gaps.filter((field) => field in answer).map((field) => [field, null]);
+  return { ...answer, ...Object.fromEntries(unknown) };
 }
 
 export function findTask(state: State, id: string): Task {

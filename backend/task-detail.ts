@@ -11,7 +11,7 @@ import { TaskState } from '../app/services/task-codes.ts';
 import { branchName } from './catalogues.ts';
 import { isoDay } from './dates.ts';
 import { operation, Refusal } from './operation.ts';
-import { findTask, fullName, newId } from './state.ts';
+import { findTask, fullName, known, newId } from './state.ts';
 import type { State, Task } from './state.ts';
 
 export const taskDetail = {
@@ -21,7 +21,7 @@ export const taskDetail = {
       const task = findTask(state, idSubTarea);
       task.seen = true;
       if (task.state === 'X') task.state = TaskState.NUEVA;
-      return { detailTask: detailOf(task) };
+      return { detailTask: known(detailOf(task), task) };
     },
   ),
 
@@ -114,8 +114,8 @@ function detailOf(task: Task): TaskDetailAnswer {
     fechaCreacion: isoDay(task.created),
     fechaCaducidad: isoDay(task.end),
     reporteAvanzado: task.report !== undefined,
-    listaNotasTarea: task.notes,
-    taskTimeline: task.history,
+    listaNotasTarea: task.notes.length > 0 ? task.notes : null,
+    taskTimeline: task.history.length > 0 ? task.history : null,
     taskDocuments: {
       planDocumentation: task.planDocuments.length > 0 ? { files: task.planDocuments } : null,
       taskDocumentation: task.documents.length > 0 ? { files: task.documents } : null,

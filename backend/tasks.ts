@@ -18,7 +18,7 @@ import { operation, Refusal } from './operation.ts';
 import { plans } from './plans.ts';
 import type { Plan } from './plans.ts';
 import { mediators } from './sample/users.ts';
-import { findClient, fullName, newId } from './state.ts';
+import { findClient, fullName, known, newId } from './state.ts';
 import type { State, Task } from './state.ts';
 
 const page: TaskPageRequest = { listMediatorCode: ['01234'], filtros: [], page: 1, limit: 10 };
@@ -106,7 +106,7 @@ export const tasks = {
 };
 
 export function itemOf(task: Task): TaskItem {
-  return {
+  const item: TaskItem = {
     subtaskId: task.id,
     codigoTipoTarea: task.plan.kind,
     codigoEstadoTarea: task.state,
@@ -122,6 +122,7 @@ export function itemOf(task: Task): TaskItem {
     taskCategory: task.category,
     taskTypeCode: task.type,
   };
+  return known(item, task);
 }
 
 /** What each filter looks at in a task; dates are ISO days. */
@@ -208,6 +209,7 @@ function taskFrom(request: NewTask, state: State): Task {
     planDocuments: [],
     history: [],
     report: undefined,
+    gaps: [],
   };
 }
 

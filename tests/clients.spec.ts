@@ -149,6 +149,37 @@ test('a task of a client opens with its dates, and is gone from the profile once
   await expect(tasks).toHaveCount(count - 1);
 });
 
+test('what is missing about a client, a document or a task costs no more than its own line', async ({
+  page,
+}) => {
+  await openProfile(page, 'Teresa Aguilar');
+  const texts: string[] = [];
+  const read = async (awaited: string) => {
+    await expect(screen(page).getByText(awaited).first()).toBeVisible();
+    texts.push(await screen(page).innerText());
+  };
+  await read('Renovación de la póliza de hogar');
+  for (const [button, awaited] of [
+    ['Pólizas', 'Vivienda habitual'],
+    ['Prima', 'Cobrado'],
+    ['Siniestros', 'Vivienda habitual'],
+    ['Ver info', 'Eduard'],
+  ]) {
+    await screen(page).getByRole('button', { name: button }).click();
+    await read(awaited);
+    if (button !== 'Ver info') await back(page);
+  }
+  for (const panel of await screen(page).locator('app-panel [panelHeading]').all()) await panel.click();
+  await read('Número de tarjeta');
+  await screen(page).getByRole('button', { name: 'Condiciones particulares vigentes' }).click();
+  await read('Tipo de documento');
+
+  await goTo(page, '/main/home/tasks');
+  await page.locator('app-sliding').last().click();
+  await read('Historial');
+  expect(texts.join('\n')).not.toMatch(/null|undefined|NaN|[A-Z]_[A-Z]+\./);
+});
+
 test('nothing shows of a client who has unsubscribed, and a failed call leaves a way back', async ({
   page,
   backend,

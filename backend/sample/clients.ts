@@ -154,6 +154,7 @@ export function addSampleClients(state: State): void {
       rating: ['PT', 'AU', 'AG', 'BR', 'CU', ''][index % 6]!,
     });
     addBusiness(state, client, index, products, policyCounts[index % policyCounts.length]!);
+    if (name === 'Teresa') addGaps(client);
     state.clients.push(client);
   });
   companies.forEach((name, index) => {
@@ -394,6 +395,30 @@ function addBusiness(
   );
   client.documents = documentsOf(state, client);
   addNotes(state, client, index);
+}
+
+/** One customer about whom the back end lacks something everywhere, and whose first document has no type. */
+function addGaps(client: Client): void {
+  const { family, friends } = client.relations;
+  leaveOut(client.person, 'surname2', 'birthDate', 'cno', 'email1', 'telephone1', 'rating');
+  leaveOut(client.person, 'nationalityCode', 'languageCode', 'digitalCustomerComunication');
+  leaveOut(client.addresses[0], 'postalCode', 'xlatit');
+  leaveOut(client.accounts[0], 'bank');
+  leaveOut(client.healthCards[0], 'insuredFullName');
+  leaveOut(family?.relationTags?.[0]?.relations?.[0], 'surNames');
+  leaveOut(friends?.relationTags?.[0], 'relations');
+  leaveOut(client.policies[0], 'antiquity', 'effectiveDate');
+  leaveOut(client.claims[0], 'ramo', 'dateAperture');
+  leaveOut(client.receipts[0], 'estadoRecibo', 'fechaVencimiento');
+  leaveOut(client.projects[0], 'emissionDate', 'totalAmount');
+  leaveOut(client.timeline[1], 'itemText');
+  leaveOut(client.notes[0], 'text', 'lastModificationAnotate');
+  leaveOut(client.business, 'likelihoodrecommend');
+  leaveOut(client.documents[0]?.bexDocumentBean, 'tipo', 'container');
+}
+
+function leaveOut<Fields extends object>(record: Fields | null | undefined, ...fields: (keyof Fields)[]) {
+  Object.assign(record!, Object.fromEntries(fields.map((field) => [field, null])));
 }
 
 function addSalesMaterial(state: State): void {

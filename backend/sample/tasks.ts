@@ -83,6 +83,7 @@ export function addSampleTasks(state: State): void {
     }
   }
   addPapers(state, state.tasks[0]!);
+  addGaps(state.tasks[11]!);
 }
 
 type Beginning = Pick<Task, 'mediatorCode' | 'plan' | 'state' | 'start' | 'client'>;
@@ -109,6 +110,7 @@ function newTask(state: State, beginning: Beginning): Task {
     planDocuments: [],
     history: [],
     report: undefined,
+    gaps: [],
   };
   if (task.state === 'F') addReport(task, TaskAction.ACTIONOK);
   if (task.state === 'S') addReport(task, TaskAction.ACTIONKO);
@@ -169,6 +171,23 @@ function addReport(task: Task, action: TaskAction): void {
     replanningDate: isoDay(task.start),
     replanningHour: `${timeOfDay(task.start)}:00`,
   });
+}
+
+/** Of the last of the day's tasks the back end knows little, and the app doesn't know whose it is. */
+function addGaps(task: Task): void {
+  task.employee = 'EMP13' as Employee;
+  task.gaps = [
+    'codigoTipoTarea',
+    'potentialId',
+    'customerName',
+    'planName',
+    'taskDateEnd',
+    'taskTypeCode',
+    'tipoActividad',
+    'descripcionPlan',
+    'descripcion',
+    'fechaCreacion',
+  ];
 }
 
 /** The first task has everything that a task can have. */
