@@ -50,7 +50,7 @@ it.each([null, 'null'])('without a session no token is sent: %o', (token) => {
 it('a desktop browser refuses the sign-on script without asking for it', () => {
   let failure: unknown;
   TestBed.inject(HttpClient)
-    .get('assets/injectableCode', { responseType: 'text' })
+    .get('assets/injectableCode.js', { responseType: 'text' })
     .subscribe({ error: (error) => (failure = error) });
   TestBed.inject(HttpTestingController).expectNone(() => true);
   expect(failure).toBe('');

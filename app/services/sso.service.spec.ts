@@ -51,7 +51,7 @@ describe('SsoService', () => {
 
     /** The window that opens once the script has been read. */
     function openWindow(script = 'send("%AUTH_TOKEN%")'): PlayedWindow {
-      backEnd.expectOne('assets/injectableCode').flush(script);
+      backEnd.expectOne('assets/injectableCode.js').flush(script);
       return device.windows.at(-1)!;
     }
 
@@ -71,7 +71,7 @@ describe('SsoService', () => {
       service.setUp('token-1', stop);
       await succeed();
       await vi.advanceTimersByTimeAsync(REFRESH - 1);
-      backEnd.expectNone('assets/injectableCode');
+      backEnd.expectNone('assets/injectableCode.js');
       await vi.advanceTimersByTimeAsync(1);
       await succeed();
       expect(openWindows()).toHaveLength(1);
@@ -79,7 +79,7 @@ describe('SsoService', () => {
       stop.next();
       expect(openWindows()).toHaveLength(0);
       await vi.advanceTimersByTimeAsync(2 * REFRESH);
-      backEnd.expectNone('assets/injectableCode');
+      backEnd.expectNone('assets/injectableCode.js');
       expect(vi.getTimerCount()).toBe(0);
       expect(JSON.stringify(log.mock.calls)).not.toContain('token-1');
     });
@@ -95,7 +95,7 @@ describe('SsoService', () => {
       expect(results).toEqual(ending === 'fails' ? [false] : []);
       expect(page.isOpen).toBe(ending !== 'fails');
       await vi.advanceTimersByTimeAsync(2 * REFRESH);
-      backEnd.expectNone('assets/injectableCode');
+      backEnd.expectNone('assets/injectableCode.js');
     });
 
     it('waits anew after each page load of a signed-on window', async () => {
@@ -104,9 +104,9 @@ describe('SsoService', () => {
       await vi.advanceTimersByTimeAsync(REFRESH - 1);
       device.windows[0].loadStart.next({ url: '' });
       await vi.advanceTimersByTimeAsync(REFRESH - 1);
-      backEnd.expectNone('assets/injectableCode');
+      backEnd.expectNone('assets/injectableCode.js');
       await vi.advanceTimersByTimeAsync(1);
-      backEnd.expectOne('assets/injectableCode');
+      backEnd.expectOne('assets/injectableCode.js');
     });
 
     it.each(['"', "'"])('with a token that cannot leave its place between %s', async (quote) => {

@@ -82,7 +82,7 @@ export class SsoService {
     this.signOn.unsubscribe();
     logStep('silent sso starts -> before getting injectable code');
     this.signOn = this.http
-      .get('assets/injectableCode', { responseType: 'text' })
+      .get('assets/injectableCode.js', { responseType: 'text' })
       .pipe(
         tap(() => logStep('after getting injectable code')),
         switchMap((script) => this.runInHiddenWindow(fillIn(script, token))),
