@@ -3,7 +3,7 @@ import type { CapacitorConfig } from '@capacitor/cli';
 const config: CapacitorConfig = {
   appId: 'com.velmora.agentes',
   appName: 'Agentes',
-  webDir: 'dist/app/browser',
+  webDir: 'dist/phone/browser',
   // An iPad would else give itself out for a desktop computer.
   ios: { preferredContentMode: 'mobile' },
   plugins: {
