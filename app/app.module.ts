@@ -62,7 +62,7 @@ import { StickyBoxComponent } from './sticky-box.component';
     // The first screen waits for the texts only.
     provideAppInitializer(() => {
       const texts = inject(ConfigService).initConfig();
-      inject(SecurityService).isDeviceSecurized();
+      void inject(SecurityService).isDeviceSecurized();
       void inject(SecureStorageService).createStorage();
       void inject(BiometricAuthService).isAvailable();
       return texts;

@@ -9,13 +9,12 @@ export class SecurityService {
 
   private isSecurized = false;
 
-  /** Asks once, at start; nobody waits for the answer. */
-  isDeviceSecurized(): void {
-    this.platform
+  /** Asks the phone; the first screen is drawn before it has answered. */
+  async isDeviceSecurized(): Promise<void> {
+    this.isSecurized = await this.platform
       .ready()
       .then(() => this.screenLock.isSet())
-      .catch(() => false)
-      .then((isSet) => (this.isSecurized = isSet));
+      .catch(() => false);
   }
 
   /** The answer; false until it has come. */

@@ -3,7 +3,7 @@ import { extname, join } from 'node:path';
 import type { Page, Route } from '@playwright/test';
 import { startServer } from '../../backend/server.ts';
 import { expect, test as base } from '../fixtures';
-import { answersOf, type Options, Refusal } from './answers';
+import { answersOf, type Options, refuse, Refusal } from './answers';
 import { bridgeTo, type Platform } from './bridge';
 
 /** Where the build for phones lies, and where a phone shows it. */
@@ -28,7 +28,10 @@ interface Call {
   actionArgs: string[];
 }
 
-declare const Capacitor: { fromNative(result: object): void };
+declare const Capacitor: {
+  fromNative(result: object): void;
+  triggerEvent(event: string, target: string): void;
+};
 declare const cordova: {
   callbackFromNative(id: string, isSuccess: boolean, status: number, answer: unknown[], keep: boolean): void;
 };
@@ -42,12 +45,15 @@ export class Phone {
   readonly secrets = new Map<string, string>();
   /** The passwords that only a finger or face gives out. */
   readonly passwords = new Map<string, string>();
-  network = { connected: true, connectionType: 'wifi' };
+  readonly files = new Map<string, File>();
+  /** What the camera and the file picker give. */
+  photo = new File([Uint8Array.of(0xff, 0xd8, 0xff)], 'Fachada.jpeg', { type: 'image/jpeg' });
+  document = new File(['%PDF-1.4'], 'Contrato.pdf', { type: 'application/pdf' });
+  network: 'wifi' | 'none' = 'wifi';
 
-  /** The links that the app handed to other apps. */
+  /** The links and files that the app handed to other apps. */
   readonly opened: string[] = [];
-  /** Every call to a plugin, such as "StatusBar.setStyle". */
-  readonly calls: { name: string; options: Options }[] = [];
+  private readonly calls: [method: string, options: Options][] = [];
   /** What went wrong in the page or on its console. */
   readonly errors: string[] = [];
 
@@ -55,8 +61,9 @@ export class Phone {
   window: Page | undefined;
   windowListener = '';
   private listeners: Call[] = [];
+  private readonly waiting: [string, object][] = [];
 
-  readonly page: Page;
+  page: Page;
   readonly platform: Platform;
   private readonly backEnd: string;
   readonly answers;
@@ -66,22 +73,32 @@ export class Phone {
     this.platform = platform;
     this.backEnd = backEnd;
     this.answers = answersOf(this);
-    page.on('pageerror', ({ message }) => this.errors.push(message));
-    page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
   }
 
-  /** Installs the app. */
+  /** Has the page run the app as a phone would. */
   async install(): Promise<void> {
     if (!existsSync(APP)) throw new Error('"npx ng build --configuration native" builds the app for phones.');
-    await this.page.context().route('**/*', (route) => this.serve(route));
-    await this.page.exposeFunction('callNative', (call: string) => this.receive(JSON.parse(call) as Call));
-    await this.page.addInitScript(bridgeTo(this.platform, ORIGIN));
+    const context = this.page.context();
+    context.on('weberror', (failure) => this.errors.push(failure.error().message));
+    context.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
+    await context.route('**/*', (route) => this.serve(route));
+    await context.exposeFunction('callNative', (call: string) => this.receive(JSON.parse(call) as Call));
+    await context.addInitScript(bridgeTo(this.platform, ORIGIN));
   }
 
-  /** Starts the app, anew when it runs. */
   async start(): Promise<void> {
+    await this.page.goto('/');
+  }
+
+  /** Ends the app and starts it anew, in a new `phone.page`. */
+  async restart(): Promise<void> {
+    const last = this.page.context();
+    const browser = last.browser()!;
+    await last.close();
     this.listeners = [];
-    await this.page.goto(ORIGIN);
+    this.page = await (await browser.newContext()).newPage();
+    await this.install();
+    await this.start();
   }
 
   /** Calls the insurer's host, whichever name the app knows it by. */
@@ -93,35 +110,75 @@ export class Phone {
   /** Opens a page over the app and reports its loads. */
   async openWindow(url: string): Promise<void> {
     const window = (this.window = await this.page.context().newPage());
-    const report = (type: string) =>
-      this.answerCordova(this.windowListener, { type, url: window.url() }, true);
-    window.on('request', (request) => request.isNavigationRequest() && void report('loadstart'));
-    window.on('load', () => void report('loadstop'));
+    const report = (type: string, address: string) =>
+      this.answerCordova(this.windowListener, { type, url: address }, true);
+    window.on('request', (load) => load.isNavigationRequest() && void report('loadstart', load.url()));
+    window.on('load', () => void report('loadstop', window.url()));
     await window.goto(url);
   }
 
-  /** Raises an event of a plugin, such as "Network.networkStatusChange". */
+  /** What each call of a method, such as "StatusBar.setStyle", gave along. */
+  callsOf(method: string): Options[] {
+    return this.calls.filter(([called]) => called === method).map(([, options]) => options);
+  }
+
+  /** Has native code reject the next call of a method. */
+  refuseNext(method: string, ...reason: Parameters<typeof refuse>): void {
+    const answer = this.answers[method];
+    this.answers[method] = () => {
+      this.answers[method] = answer;
+      refuse(...reason);
+    };
+  }
+
+  /** Loses the network, or finds it again. */
+  async connect(network: 'wifi' | 'none'): Promise<void> {
+    this.network = network;
+    await this.raise('Network.networkStatusChange', { connectionType: network });
+  }
+
+  /** Taps a notification, which may start the app. Android hands on only its data. */
+  async tapNotification(title: string, body: string, data: object): Promise<void> {
+    const notification = this.platform === 'ios' ? { title, body, data } : { data };
+    await this.raise('FirebaseMessaging.notificationActionPerformed', { actionId: 'tap', notification });
+  }
+
+  /** Presses Android's key or, where the app doesn't listen, goes back in the history. */
+  async pressBack(): Promise<void> {
+    if (!this.listenersOf('App.backButton').length) return void (await this.page.goBack());
+    await this.page.evaluate(() => Capacitor.triggerEvent('backbutton', 'document'));
+  }
+
+  /** Raises an event of a plugin, such as "Keyboard.keyboardDidShow", now or for its first listener. */
   async raise(event: string, data: object): Promise<void> {
-    for (const { callbackId, pluginId, options } of this.listeners)
-      if (`${pluginId}.${options.eventName}` === event)
-        await this.page.evaluate((result) => Capacitor.fromNative(result), {
-          callbackId,
-          success: true,
-          save: true,
-          data,
-        });
+    const listeners = this.listenersOf(event);
+    if (!listeners.length) this.waiting.push([event, data]);
+    for (const { callbackId } of listeners)
+      await this.tell((result) => Capacitor.fromNative(result), { callbackId, success: true, data });
+  }
+
+  private listenersOf(event: string): Call[] {
+    return this.listeners.filter(({ pluginId, options }) => `${pluginId}.${options.eventName}` === event);
   }
 
   /** The app's files lie on the phone, which takes every path without an extension for a screen of the app. */
   private async serve(route: Route): Promise<void> {
     const { origin, pathname } = new URL(route.request().url());
     if (origin !== ORIGIN) {
-      const answer = await this.ask(route.request().url(), { headers: await route.request().allHeaders() });
+      const answer = await this.ask(route.request().url(), { headers: route.request().headers() });
       return route.fulfill({
         status: answer.status,
         headers: Object.fromEntries(answer.headers),
         body: Buffer.from(await answer.arrayBuffer()),
       });
+    }
+    const [, address] = /^\/_capacitor_(?:file|content)_(.+)/.exec(pathname) ?? [];
+    if (address) {
+      const file = ['', 'file://', 'content:/'].map((start) => this.files.get(start + address)).find(Boolean);
+      if (!file) return route.fulfill({ status: 404 });
+      // Phones tell a file's type by its ending.
+      const contentType = extname(address) ? file.type : undefined;
+      return route.fulfill({ body: Buffer.from(await file.arrayBuffer()), contentType });
     }
     const path = join(APP, extname(pathname) ? decodeURIComponent(pathname) : 'index.html');
     return route.fulfill(existsSync(path) ? { path } : { status: 404 });
@@ -136,6 +193,7 @@ export class Phone {
       await this.answerCordova(callbackId, answer, action === 'open');
     } else if (methodName === 'addListener') {
       this.listeners.push(call);
+      for (const [event, data] of this.waiting.splice(0)) await this.raise(event, data);
     } else if (methodName === 'removeListener') {
       this.listeners = this.listeners.filter((listener) => listener.callbackId !== options.callbackId);
     } else {
@@ -150,21 +208,29 @@ export class Phone {
   }
 
   private async answer(name: string, options: Options): Promise<unknown> {
-    this.calls.push({ name, options });
+    this.calls.push([name, options]);
     return this.answers[name]?.(options);
   }
 
-  private async answerCordova(callbackId: string, answer: unknown, isMoreToCome: boolean): Promise<void> {
-    await this.page.evaluate(([id, value, keep]) => cordova.callbackFromNative(id, true, 1, [value], keep), [
+  private answerCordova(callbackId: string, answer: unknown, isMoreToCome: boolean): Promise<void> {
+    return this.tell(([id, value, keep]) => cordova.callbackFromNative(id, true, 1, [value], keep), [
       callbackId,
       answer,
       isMoreToCome,
     ] as const);
   }
+
+  /** Hands something to the app, unless it was closed meanwhile. */
+  private async tell<T>(hand: (value: T) => void, value: T): Promise<void> {
+    await this.page.evaluate<void, unknown>(hand as (value: unknown) => void, value).catch((error: Error) => {
+      if (!/context was destroyed|has been closed/.test(error.message)) throw error;
+    });
+  }
 }
 
 export const test = base.extend<{ platform: Platform; phone: Phone }>({
   platform: ['android', { option: true }],
+  baseURL: ORIGIN,
   userAgent: ({ platform }, use) => use(userAgents[platform]),
   // The insurer's host has pages of its own, and the app is on the phone.
   server: [
@@ -179,6 +245,7 @@ export const test = base.extend<{ platform: Platform; phone: Phone }>({
     const phone = new Phone(page, platform, server.url);
     await phone.install();
     await use(phone);
+    await phone.page.context().close();
     expect(phone.errors).toEqual([]);
   },
 });

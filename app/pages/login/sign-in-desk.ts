@@ -40,9 +40,15 @@ export class SignInDesk {
     this.analytics.view();
     void this.getPhonePermission();
     this.linkService.getTidewellLinks().subscribe(() => console.log('Tidewell links loaded'));
-    void this.biometricOffer.biometricIsAvailable();
+    // Some phones tell what they can check later than the back end answers.
+    const checks = Promise.all([
+      this.securityService.isDeviceSecurized(),
+      this.biometricAuthService.isAvailable(),
+      this.biometricOffer.biometricIsAvailable(),
+    ]);
 
     if (!(await this.versionGate.ask())) return;
+    await checks;
     await this.loadFormData();
     if (!isLeftAlone && !this.form.isTyped()) await this.automaticBiometricLogin();
   }
