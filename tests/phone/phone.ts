@@ -28,14 +28,6 @@ interface Call {
   actionArgs: string[];
 }
 
-declare const Capacitor: {
-  fromNative(result: object): void;
-  triggerEvent(event: string, target: string): void;
-};
-declare const cordova: {
-  callbackFromNative(id: string, isSuccess: boolean, status: number, answer: unknown[], keep: boolean): void;
-};
-
 /**
  * Runs the app as a phone does: the browser is its web view, Capacitor's own bridge leads out of it, and `answers`
  * take the place of native code. What the app keeps on the phone outlasts its restarts.
@@ -146,7 +138,7 @@ export class Phone {
   /** Presses Android's key or, where the app doesn't listen, goes back in the history. */
   async pressBack(): Promise<void> {
     if (!this.listenersOf('App.backButton').length) return void (await this.page.goBack());
-    await this.page.evaluate(() => Capacitor.triggerEvent('backbutton', 'document'));
+    await this.tell('Capacitor.triggerEvent', 'backbutton', 'document');
   }
 
   /** Raises an event of a plugin, such as "Keyboard.keyboardDidShow", now or for its first listener. */
@@ -154,7 +146,7 @@ export class Phone {
     const listeners = this.listenersOf(event);
     if (!listeners.length) this.waiting.push([event, data]);
     for (const { callbackId } of listeners)
-      await this.tell((result) => Capacitor.fromNative(result), { callbackId, success: true, data });
+      await this.tell('Capacitor.fromNative', { callbackId, success: true, data });
   }
 
   private listenersOf(event: string): Call[] {
@@ -213,16 +205,12 @@ export class Phone {
   }
 
   private answerCordova(callbackId: string, answer: unknown, isMoreToCome: boolean): Promise<void> {
-    return this.tell(([id, value, keep]) => cordova.callbackFromNative(id, true, 1, [value], keep), [
-      callbackId,
-      answer,
-      isMoreToCome,
-    ] as const);
+    return this.tell('cordova.callbackFromNative', callbackId, true, 1, [answer], isMoreToCome);
   }
 
-  /** Hands something to the app, unless it was closed meanwhile. */
-  private async tell<T>(hand: (value: T) => void, value: T): Promise<void> {
-    await this.page.evaluate<void, unknown>(hand as (value: unknown) => void, value).catch((error: Error) => {
+  /** Calls a function of the bridge, unless the app was closed meanwhile. */
+  private async tell(name: string, ...values: unknown[]): Promise<void> {
+    await this.page.evaluate(`${name}(...${JSON.stringify(values)})`).catch((error: Error) => {
       if (!/context was destroyed|has been closed/.test(error.message)) throw error;
     });
   }

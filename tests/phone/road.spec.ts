@@ -65,7 +65,11 @@ for (const { platform, check, opens } of [
       await expect(detail(phone).getByText('Historial')).toBeVisible();
     });
 
-    test('photo and PDF are attached to a task, and open', async ({ phone, page, backend }) => {
+    test('photo and PDF are attached to a task after what was refused or given up, and open', async ({
+      phone,
+      page,
+      backend,
+    }) => {
       await openTasks(phone);
       await page.locator('app-sliding').first().click();
       const papers = detail(phone).locator('app-task-documents');
@@ -78,6 +82,9 @@ for (const { platform, check, opens } of [
       await papers.getByRole('button', { name: 'Editar' }).click();
       phone.refuseNext('Camera.takePhoto', "Couldn't access camera.", 'OS-PLUG-CAMR-0003');
       await attach('Cámara');
+      phone.refuseNext('Camera.chooseFromGallery', 'The process was canceled.', 'OS-PLUG-CAMR-0020');
+      await attach('Fotos desde galería');
+      await expect(files).toHaveCount(0);
       await attach('Cámara');
       await expect(files).toHaveCount(1);
       await attach('Documento');
