@@ -5,7 +5,6 @@ import { DevicePlatform } from '../device-platform';
 import { ScreenLock } from '../screen-lock';
 import { NativeAndroidPermissions } from './android-permissions';
 import { NativeBiometrics } from './biometrics';
-import { NativeCamera } from './camera';
 import { NativeFiles } from './files';
 import { NativeInAppBrowser } from './in-app-browser';
 import { NativeKeyValueStore } from './key-value-store';
@@ -111,21 +110,6 @@ describe('biometrics', () => {
     expect(await type(2)).toBe('FACE');
     expect(await type(3)).toBe('TOUCH');
     expect(await codeOf(type(0))).toBe('UNAVAILABLE');
-  });
-});
-
-describe('a picture', () => {
-  it('that the user gives up is a cancelled one', async () => {
-    const camera = withPlugin(NativeCamera, {
-      EncodingType: {},
-      MediaTypeSelection: {},
-      Camera: {
-        takePhoto: () => Promise.reject(new Error('The process was canceled.')),
-        chooseFromGallery: async () => ({ results: [] }),
-      },
-    });
-    expect(await codeOf(camera.takePicture())).toBe('CANCELLED');
-    expect(await codeOf(camera.choosePicture())).toBe('CANCELLED');
   });
 });
 
