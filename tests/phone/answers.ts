@@ -1,4 +1,4 @@
-import type { Platform } from './bridge';
+import { type Platform, runIn } from './bridge';
 import type { Phone } from './phone';
 
 /** What calls give along, each method its own part of it; `args` are those of a Cordova plugin. */
@@ -125,7 +125,9 @@ export function answersOf(phone: Phone): Answers {
       phone.windowListener = callbackId;
       return target === '_blank' ? phone.openWindow(url) : void opened.push(url);
     },
-    'InAppBrowser.injectScriptCode': async ({ args: [script] }) => [await phone.window?.evaluate(script)],
+    'InAppBrowser.injectScriptCode': async ({ args: [script] }) => [await runIn(phone.window, script)],
+    // An iPhone closes only what was shown.
+    'InAppBrowser.close': () => phone.platform === 'android' && phone.window?.goto('about:blank'),
 
     'NativeBiometric.isAvailable': () => ({
       isAvailable: true,

@@ -1,4 +1,5 @@
 import { existsSync, globSync, readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
 
 export type Platform = 'android' | 'ios';
 
@@ -65,12 +66,13 @@ const entrances = {
 
 /** What a phone runs in the page before the page's own scripts: Capacitor's bridge with all plugins, and Cordova's. */
 export function bridgeTo(platform: Platform, origin: string): string {
+  const [bridge] = globSync(`node_modules/@capacitor/${platform}/**/native-bridge.js`);
   return `if (self === top && location.origin === '${origin}') {
     window.Capacitor = { DEBUG: false, isLoggingEnabled: false, Plugins: {} };
     window.WEBVIEW_SERVER_URL = '${origin}';
     const send = (call) => callNative(call).then((answer) => answer && Capacitor.fromNative(answer));
     ${entrances[platform]}
-    ${read(`@capacitor/${platform === 'ios' ? 'ios/Capacitor/Capacitor/assets' : 'android/capacitor/src/main/assets'}/native-bridge.js`)}
+    ${readFileSync(bridge, 'utf8')}
     Capacitor.PluginHeaders = Object.entries(${JSON.stringify(methodsOf(platform))}).map(([name, own]) => {
       const methods = new Set([...own, 'removeAllListeners', 'checkPermissions', 'requestPermissions']);
       const call = (method) => [method, (options) => Capacitor.nativePromise(name, method, options)];
@@ -82,4 +84,14 @@ export function bridgeTo(platform: Platform, origin: string): string {
     ${read('@capacitor/core/cordova.js')}
     ${cordovaPlugins(platform)}
   }`;
+}
+
+/** Runs a script in a page. One that was left meanwhile hears nothing, and answers nothing. */
+export async function runIn(page: Page | undefined, script: string): Promise<unknown> {
+  try {
+    return await page?.evaluate(script);
+  } catch (error) {
+    if (/context was destroyed|has been closed/.test(String(error))) return undefined;
+    throw error;
+  }
 }

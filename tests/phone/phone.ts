@@ -4,7 +4,7 @@ import type { Page, Route } from '@playwright/test';
 import { startServer } from '../../backend/server.ts';
 import { expect, test as base } from '../fixtures';
 import { answersOf, type Options, refuse, Refusal } from './answers';
-import { bridgeTo, type Platform } from './bridge';
+import { bridgeTo, type Platform, runIn } from './bridge';
 
 /** Where the build for phones lies, and where a phone shows it. */
 const APP = 'dist/phone/browser';
@@ -88,6 +88,7 @@ export class Phone {
     const browser = last.browser()!;
     await last.close();
     this.listeners = [];
+    this.window = undefined;
     this.page = await (await browser.newContext()).newPage();
     await this.install();
     await this.start();
@@ -99,14 +100,16 @@ export class Phone {
     return fetch(this.backEnd + pathname + search, request);
   }
 
-  /** Opens a page over the app and reports its loads. */
+  /** Loads a page into the one window over the app, and reports its loads. */
   async openWindow(url: string): Promise<void> {
-    const window = (this.window = await this.page.context().newPage());
-    const report = (type: string, address: string) =>
-      this.answerCordova(this.windowListener, { type, url: address }, true);
-    window.on('request', (load) => load.isNavigationRequest() && void report('loadstart', load.url()));
-    window.on('load', () => void report('loadstop', window.url()));
-    await window.goto(url);
+    if (!this.window) {
+      const window = (this.window = await this.page.context().newPage());
+      const report = (type: string, address: string) =>
+        this.answerCordova(this.windowListener, { type, url: address }, true);
+      window.on('request', (load) => load.isNavigationRequest() && void report('loadstart', load.url()));
+      window.on('load', () => void report('loadstop', window.url()));
+    }
+    await this.window.goto(url);
   }
 
   /** What each call of a method, such as "StatusBar.setStyle", gave along. */
@@ -208,11 +211,9 @@ export class Phone {
     return this.tell('cordova.callbackFromNative', callbackId, true, 1, [answer], isMoreToCome);
   }
 
-  /** Calls a function of the bridge, unless the app was closed meanwhile. */
+  /** Calls a function of the bridge. */
   private async tell(name: string, ...values: unknown[]): Promise<void> {
-    await this.page.evaluate(`${name}(...${JSON.stringify(values)})`).catch((error: Error) => {
-      if (!/context was destroyed|has been closed/.test(error.message)) throw error;
-    });
+    await runIn(this.page, `${name}(...${JSON.stringify(values)})`);
   }
 }
 
