@@ -110,11 +110,15 @@ for (const { platform, check, opens } of [
       await swipe(task, 'OK');
       await expect(page.getByText('¡No hay conexión')).toBeVisible();
       await page.locator('app-sliding').last().click();
-      await dialog(phone).getByRole('button', { name: 'Aceptar' }).click();
+      await expect(dialog(phone)).toContainText('no es posible realizar la operación');
       expect(await backend.posted('getDetailTask')).toEqual([]);
 
       await phone.connect('wifi');
-      await detail(phone).getByRole('button', { name: 'Volver' }).click();
+      // A call that fails later than the others says so, too.
+      await expect(async () => {
+        if (await dialog(phone).count()) await dialog(phone).getByRole('button').click({ timeout: 1000 });
+        await detail(phone).getByRole('button', { name: 'Volver' }).click({ timeout: 1000 });
+      }).toPass();
       await task.click();
       await expect(detail(phone).getByText('Historial')).toBeVisible();
     });
