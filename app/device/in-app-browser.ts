@@ -1,12 +1,11 @@
 import type { Observable } from 'rxjs';
 
-/** A page opened over the app. Its streams never fail and end when it is closed. */
+/** A page that the user never sees. Its streams never fail and end when it is closed. */
 export interface BrowserWindow {
   readonly loadStart: Observable<BrowserLoad>;
   readonly loadStop: Observable<BrowserLoad>;
   readonly loadError: Observable<BrowserLoad>;
   executeScript(code: string): Promise<void>;
-  insertCss(code: string): Promise<void>;
   close(): void;
 }
 
@@ -16,10 +15,7 @@ export interface BrowserLoad {
   message?: string;
 }
 
+/** Opens pages of the web behind the app, one at a time. */
 export abstract class InAppBrowser {
-  /**
-   * Opens a page over the app ("_blank") or in the system browser ("_system"), which reports no loads.
-   * `options` is a list such as "hidden=yes,location=no".
-   */
-  abstract open(url: string, target: '_blank' | '_system', options?: string): BrowserWindow;
+  abstract open(url: string): BrowserWindow;
 }

@@ -3,7 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import type { MockInstance } from 'vitest';
-import { provideDevice } from '../device';
+import { OtherApps, provideDevice } from '../device';
 import type { PlayedWindow } from '../device/browser/in-app-browser';
 import { type DeviceState, SteerableDevice } from '../device/browser/steerable-device';
 import { operation } from '../http/back-end';
@@ -197,6 +197,12 @@ describe('SsoService', () => {
       backEnd.expectOne(operation('login/buildUrlWithToken')).flush(null, { status, statusText: 'Answered' });
       expect(dialogs.openUrlError).toHaveBeenCalledOnce();
       expect(loader.hide).toHaveBeenCalledOnce();
+    });
+
+    it('a message when the phone can’t open a link', async () => {
+      vi.spyOn(TestBed.inject(OtherApps), 'launch').mockRejectedValue(new Error('No app opens this link'));
+      await open('iphone', 'https://velmora.example', true);
+      expect(dialogs.openUrlError).toHaveBeenCalledOnce();
     });
 
     it('a link half a second later when no sign-on ends before', async () => {

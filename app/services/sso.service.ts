@@ -21,7 +21,7 @@ import {
   tap,
   timer,
 } from 'rxjs';
-import { AndroidPermissions, DevicePlatform, Files, InAppBrowser } from '../device';
+import { AndroidPermissions, DevicePlatform, Files, InAppBrowser, OtherApps } from '../device';
 import { environment } from '../framework/environment';
 import { forCompany, operation } from '../http/back-end';
 import { AuthService } from './auth.service';
@@ -32,11 +32,6 @@ import { LoadingService } from './loading.service';
 
 /** The gateway forgets a sign-on after three hours. */
 const REFRESH_AFTER_MS = 10_500_000;
-
-/** Options of the windows over the app; iOS gets its own part as well. */
-const SILENT_WINDOW = 'hidden=yes,location=no';
-const LINK_WINDOW = 'location=yes';
-const ON_IOS = ',toolbarposition=top,closebuttoncaption=Cerrar';
 
 /** A link to a document names it after one of these. */
 const DOCUMENT_IN_LINK = /\b(?:contentId=|documentId=|viewDocument.refDocument=)(.{0,27})/;
@@ -50,6 +45,7 @@ export class SsoService {
   private readonly dialogService = inject(DialogService);
   private readonly platform = inject(DevicePlatform);
   private readonly browser = inject(InAppBrowser);
+  private readonly otherApps = inject(OtherApps);
   private readonly permissions = inject(AndroidPermissions);
   private readonly files = inject(Files);
 
@@ -120,13 +116,12 @@ export class SsoService {
   open(url: string, isDirect = false, fileName?: string): void {
     console.log('entra');
     const documentId = DOCUMENT_IN_LINK.exec(url)?.[1];
-    const options = this.optionsFor(LINK_WINDOW);
     if (documentId !== undefined && !this.platform.is('ios')) {
       console.log(' ENTRA EN LA DESCARGA ');
       void this.getPermission(url, fileName || documentId);
     } else if (isDirect) {
       this.loadingService.hide();
-      this.openUrl(url, options);
+      void this.openUrl(url);
     } else {
       this.loadingService.show();
       this.buildUrlWithToken({ url, token: this.authService.token ?? '' })
@@ -135,7 +130,7 @@ export class SsoService {
           finalize(() => this.loadingService.hide()),
         )
         .subscribe({
-          next: (signed) => this.openUrl(signed, options),
+          next: (signed) => void this.openUrl(signed),
           error: ({ status }: HttpErrorResponse) => {
             void this.dialogService.openUrlError();
             console.error('Build Url With Token Error: ', status);
@@ -144,16 +139,9 @@ export class SsoService {
     }
   }
 
-  openUrl(url: string, options: string): void {
-    if (!isWebAddress(url)) {
-      void this.dialogService.openUrlError();
-      return;
-    }
-    const page = this.browser.open(url, '_system', options);
-    page.loadError.subscribe(({ message }) => console.error('loaderror', message));
-    // The status bar of iOS would cover the top of the page.
-    if (this.platform.is('ios'))
-      page.loadStop.subscribe(() => void page.insertCss('html{padding-top:44px;}'));
+  async openUrl(url: string): Promise<void> {
+    if (isWebAddress(url)) await this.otherApps.launch(url).catch(() => this.dialogService.openUrlError());
+    else void this.dialogService.openUrlError();
   }
 
   buildUrlWithToken(request: SignedLinkRequest): Observable<SignedLinkResponse> {
@@ -190,7 +178,7 @@ export class SsoService {
 
   private runInHiddenWindow(script: string): Observable<boolean> {
     logStep('before first load');
-    const page = this.browser.open(environment.host, '_blank', this.optionsFor(SILENT_WINDOW));
+    const page = this.browser.open(environment.host);
     const stillLoading = interval(5000).subscribe(() => console.log('still loading'));
     page.loadError.subscribe(({ message }) => console.error('loaderror', message));
     return page.loadStop.pipe(
@@ -214,10 +202,6 @@ export class SsoService {
         page.close();
       }),
     );
-  }
-
-  private optionsFor(window: string): string {
-    return this.platform.is('ios') ? window + ON_IOS : window;
   }
 }
 

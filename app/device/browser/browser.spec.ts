@@ -7,6 +7,7 @@ import { DevicePlatform } from '../device-platform';
 import { Files } from '../files';
 import { InAppBrowser } from '../in-app-browser';
 import { KeyValueStore } from '../key-value-store';
+import { OtherApps } from '../other-apps';
 import { provideDevice } from '../provide-device';
 import { Push } from '../push';
 import { SecureStores } from '../secure-stores';
@@ -103,7 +104,7 @@ it('pushes notifications only between start and stop', async () => {
 it('notes what a played phone opens instead of opening it', () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   const app = start({ kind: 'iphone' });
-  const page = app.get(InAppBrowser).open('https://host/', '_blank', 'hidden=yes');
+  const page = app.get(InAppBrowser).open('https://host/');
   const loaded: string[] = [];
   page.loadStop.subscribe(({ url }) => loaded.push(url));
   window.device.windows[0].loadStop.next({ url: 'https://host/' });
@@ -112,6 +113,6 @@ it('notes what a played phone opens instead of opening it', () => {
   expect(open).not.toHaveBeenCalled();
 
   window.device.set({ kind: null });
-  app.get(InAppBrowser).open('https://host/', '_system');
+  void app.get(OtherApps).launch('https://host/');
   expect(open).toHaveBeenCalledOnce();
 });

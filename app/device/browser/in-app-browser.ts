@@ -7,28 +7,21 @@ import { openTab, SteerableDevice } from './steerable-device';
 /** A page that never loads by itself: a test raises its events, such as `loadStop.next({ url })`. */
 export class PlayedWindow implements BrowserWindow {
   readonly url: string;
-  readonly options: string;
   readonly loadStart = new Subject<BrowserLoad>();
   readonly loadStop = new Subject<BrowserLoad>();
   readonly loadError = new Subject<BrowserLoad>();
   readonly scripts: string[] = [];
-  readonly styles: string[] = [];
   /** A test sets this to false to make the scripts fail. */
   runsScripts = true;
   isOpen = true;
 
-  constructor(url: string, options: string) {
+  constructor(url: string) {
     this.url = url;
-    this.options = options;
   }
 
   async executeScript(code: string): Promise<void> {
     if (!this.isOpen || !this.runsScripts) throw new DeviceError('FAILED', 'The script could not run');
     this.scripts.push(code);
-  }
-
-  async insertCss(code: string): Promise<void> {
-    this.styles.push(code);
   }
 
   close(): void {
@@ -40,10 +33,10 @@ export class PlayedWindow implements BrowserWindow {
 export class BrowserInAppBrowser extends InAppBrowser {
   private readonly device = inject(SteerableDevice);
 
-  open(url: string, target: '_blank' | '_system', options = ''): BrowserWindow {
-    const page = new PlayedWindow(url, options);
-    if (target === '_blank') this.device.windows.push(page);
-    this.device.open(target === '_blank' ? 'in-app browser' : 'system browser', url, () => openTab(url));
+  open(url: string): BrowserWindow {
+    const page = new PlayedWindow(url);
+    this.device.windows.push(page);
+    this.device.open('in-app browser', url, () => openTab(url));
     return page;
   }
 }

@@ -10,7 +10,8 @@ export class BrowserOtherApps extends OtherApps {
   }
 
   async launch(link: string): Promise<void> {
-    this.device.open('app', link, () => openTab(link));
+    const app = /^https?:/i.test(link) ? 'system browser' : 'app';
+    this.device.open(app, link, () => openTab(link));
   }
 
   async openStorePage(app: string): Promise<void> {

@@ -1,4 +1,4 @@
-import { fromEvent, map, type Observable, take, takeUntil } from 'rxjs';
+import { filter, fromEvent, map, type Observable, ReplaySubject, skipUntil, takeUntil } from 'rxjs';
 import { DeviceError } from '../device-error';
 import { type BrowserLoad, type BrowserWindow, InAppBrowser } from '../in-app-browser';
 
@@ -6,42 +6,43 @@ import { type BrowserLoad, type BrowserWindow, InAppBrowser } from '../in-app-br
 interface PluginWindow {
   addEventListener(event: string, listener: (event: BrowserLoad) => void): void;
   removeEventListener(event: string, listener: (event: BrowserLoad) => void): void;
-  executeScript(script: { code: string }, done: () => void): void;
-  insertCSS(style: { code: string }, done: () => void): void;
+  executeScript(script: { code: string }, done?: () => void): void;
   close(): void;
 }
 
 declare const cordova: {
-  InAppBrowser: { open(url: string, target: string, options: string): PluginWindow };
+  InAppBrowser: { open(url: string, target: '_blank', options: string): PluginWindow };
 };
 
+const emptyPage = 'about:blank';
+
 export class NativeInAppBrowser extends InAppBrowser {
-  open(url: string, target: '_blank' | '_system', options = ''): BrowserWindow {
-    const page = cordova.InAppBrowser.open(url, target, options);
-    const closed = fromEvent(page, 'exit').pipe(take(1));
+  open(url: string): BrowserWindow {
+    const page = cordova.InAppBrowser.open(url, '_blank', 'hidden=yes,location=no');
+    const closed = new ReplaySubject<void>(1);
     const loads = (event: string): Observable<BrowserLoad> =>
       fromEvent(page, event).pipe(
         map(({ url, message }) => ({ url, message })),
         takeUntil(closed),
       );
-    /** The plugin never answers for a page that was closed meanwhile. */
-    const untilClosed = (inject: (done: () => void) => void): Promise<void> =>
-      new Promise((resolve, reject) => {
-        const closing = closed.subscribe(() =>
-          reject(new DeviceError('CANCELLED', 'The page was closed first')),
-        );
-        inject(() => {
-          closing.unsubscribe();
-          resolve();
-        });
-      });
+    // The phone may still be emptying the page before, and tells this one of it.
+    const isOwn = loads('loadstart').pipe(filter(({ url }) => url !== emptyPage));
     return {
       loadStart: loads('loadstart'),
-      loadStop: loads('loadstop'),
+      loadStop: loads('loadstop').pipe(skipUntil(isOwn)),
       loadError: loads('loaderror'),
-      executeScript: (code) => untilClosed((done) => page.executeScript({ code }, done)),
-      insertCss: (code) => untilClosed((done) => page.insertCSS({ code }, done)),
-      close: () => page.close(),
+      executeScript: (code) =>
+        new Promise((resolve, reject) => {
+          // The plugin never answers for a page that was closed meanwhile.
+          closed.subscribe(() => reject(new DeviceError('CANCELLED', 'The page was closed first')));
+          page.executeScript({ code }, resolve);
+        }),
+      close: () => {
+        closed.next();
+        // iPhones only close a page that was shown: a hidden one would run on.
+        page.executeScript({ code: `location.replace('${emptyPage}')` });
+        page.close();
+      },
     };
   }
 }

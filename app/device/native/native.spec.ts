@@ -200,18 +200,52 @@ describe('push notifications', () => {
   });
 });
 
-describe('a page over the app', () => {
-  it('fails a script that its closing cut short', async () => {
-    const listeners = new Map<string, (event: object) => void>();
-    const page = {
-      addEventListener: (event: string, listener: (event: object) => void) => listeners.set(event, listener),
-      removeEventListener: (event: string) => listeners.delete(event),
-      executeScript: () => undefined,
+describe('a hidden page', () => {
+  /** The plugin's side, which tells the page opened last of all loads, and of no end of a hidden one. */
+  function openPages() {
+    const pages: Map<string, (event: object) => void>[] = [];
+    const scripts: string[] = [];
+    const open = () => {
+      const listeners = new Map<string, (event: object) => void>();
+      pages.push(listeners);
+      return {
+        addEventListener: (event: string, listener: (event: object) => void) =>
+          listeners.set(event, listener),
+        removeEventListener: (event: string) => listeners.delete(event),
+        executeScript: ({ code }: { code: string }) => scripts.push(code),
+        close: () => undefined,
+      };
     };
-    vi.stubGlobal('cordova', { InAppBrowser: { open: () => page } });
-    const script = new NativeInAppBrowser().open('https://host/', '_blank').executeScript('1');
-    listeners.get('exit')?.({});
+    vi.stubGlobal('cordova', { InAppBrowser: { open } });
+    const browser = new NativeInAppBrowser();
+    const tell = (event: string, url: string) => pages.at(-1)!.get(event)?.({ url });
+    return { browser, scripts, tell };
+  }
+
+  afterEach(() => vi.unstubAllGlobals());
+
+  it('is emptied and tells nothing more once it is closed', async () => {
+    const { browser, scripts } = openPages();
+    const page = browser.open('https://host/');
+    const ended = vi.fn();
+    page.loadStop.subscribe({ complete: ended });
+    const script = page.executeScript('1');
+    page.close();
+    expect(ended).toHaveBeenCalled();
     expect(await codeOf(script)).toBe('CANCELLED');
-    vi.unstubAllGlobals();
+    expect(scripts.at(-1)).toContain('about:blank');
+  });
+
+  it('is not taken for loaded when the one before it has been emptied', () => {
+    const { browser, tell } = openPages();
+    browser.open('https://host/').close();
+    const loaded = vi.fn();
+    browser.open('https://host/').loadStop.subscribe(loaded);
+    tell('loadstart', 'about:blank');
+    tell('loadstop', 'https://host/');
+    expect(loaded).not.toHaveBeenCalled();
+    tell('loadstart', 'https://host/');
+    tell('loadstop', 'https://host/');
+    expect(loaded).toHaveBeenCalledOnce();
   });
 });

@@ -15,10 +15,10 @@ export class NativeOtherApps extends OtherApps {
 
   async launch(link: string): Promise<void> {
     const { AppLauncher } = await this.plugin();
-    // The plugin starts an Android app by its bare package.
-    const url = link.replace(/^android-app:\/\/([^/]+).*$/, '$1');
+    // The plugin starts an Android app by its bare package. Older iPhones take no blank or accent in a link.
+    const url = /^android-app:\/\/([^/]+)/.exec(link)?.[1] ?? new URL(link).href;
     const { completed } = await calling(AppLauncher.openUrl({ url }));
-    if (!completed) throw new DeviceError('UNAVAILABLE', `No app opens ${url}`);
+    if (!completed) throw new DeviceError('UNAVAILABLE', 'No app opens this link');
   }
 
   openStorePage(app: string): Promise<void> {
