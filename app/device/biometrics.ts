@@ -12,7 +12,10 @@ export abstract class Biometrics {
   abstract has(user: string): Promise<boolean>;
   /** Asks nothing of the user. */
   abstract save(user: string, password: string): Promise<void>;
-  /** Asks for the finger or face and gives the password; a refused or cancelled check fails. */
+  /**
+   * Asks for the finger or face and gives the password; a refused or cancelled check fails. So does a password that
+   * this phone can't read any more, which it then forgets.
+   */
   abstract verify(user: string, prompt: string): Promise<string>;
   abstract remove(user: string): Promise<void>;
 }

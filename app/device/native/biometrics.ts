@@ -2,6 +2,12 @@ import { type BiometricType, Biometrics, NOTHING_ENROLLED } from '../biometrics'
 import { DeviceError } from '../device-error';
 import { calling } from './plugin';
 
+/** On Android the plugin gives up after one badly read finger. When Android itself has enough, it says so in its own words. */
+const MISREAD = 'Too many failed attempts';
+
+/** What the plugin says on Android of a password whose key is gone, as after a move from another phone. */
+const UNREADABLE = /crypto object unavailable|Failed to decrypt/;
+
 export class NativeBiometrics extends Biometrics {
   protected readonly plugin = () => import('@capgo/capacitor-native-biometric');
 
@@ -44,15 +50,15 @@ export class NativeBiometrics extends Biometrics {
 
   async verify(user: string, prompt: string): Promise<string> {
     const { NativeBiometric } = await this.plugin();
-    const { value } = await calling(
-      NativeBiometric.getSecureData({
-        key: user,
-        reason: prompt,
-        title: prompt,
-        negativeButtonText: 'Cancelar',
-      }),
-    );
-    return value;
+    const options = { key: user, reason: prompt, title: prompt, negativeButtonText: 'Cancelar' };
+    try {
+      return (await calling(NativeBiometric.getSecureData(options))).value;
+    } catch (error) {
+      const { message } = error as DeviceError;
+      if (message === MISREAD) return this.verify(user, prompt);
+      if (UNREADABLE.test(message)) await this.remove(user);
+      throw error;
+    }
   }
 
   async remove(user: string): Promise<void> {
