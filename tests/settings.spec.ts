@@ -108,13 +108,10 @@ test.describe('settings', () => {
 
   test('biometric sign-in is asked about when it is switched on, not when it is found on', async ({
     page,
+    backend,
   }) => {
-    await open(page, '/main/settings', ANDROID, { biometricValidation: 'true' });
-    await expect(toggle(page, BIOMETRICS)).toBeChecked();
-    await toggle(page, BIOMETRICS).tap();
-    await expect.poll(() => kept(page, 'biometricValidation')).toBe('false');
-    await expect(page.locator('ion-alert')).toHaveCount(0);
-
+    await backend.answer(STATUS, { body: { notificationStatus: '1' }, times: 9 });
+    await open(page, '/main/settings');
     for (const { answer, isOn } of [
       { answer: 'Denegar', isOn: false },
       { answer: 'Permitir', isOn: true },
@@ -125,6 +122,26 @@ test.describe('settings', () => {
       await expect(toggle(page, BIOMETRICS)).toBeChecked({ checked: isOn });
       await expect.poll(() => kept(page, 'biometricValidation')).toBe(String(isOn));
     }
+
+    await goTo(page, '/main/home/tasks');
+    await goTo(page, '/main/settings');
+    await expect(toggle(page, BIOMETRICS)).toBeChecked();
+    await toggle(page, BIOMETRICS).tap();
+    await expect.poll(() => kept(page, 'biometricValidation')).toBe('false');
+    await expect(page.locator('ion-alert')).toHaveCount(0);
+  });
+
+  test('biometric sign-in is off on a new tablet, which got the settings but no password', async ({
+    page,
+  }) => {
+    await open(
+      page,
+      '/main/settings',
+      { ...ANDROID, kind: 'android-tablet' },
+      { biometricValidation: 'true' },
+    );
+    await expect(toggle(page, BIOMETRICS)).toBeEnabled();
+    await expect(toggle(page, BIOMETRICS)).not.toBeChecked();
   });
 
   test('a finger or face that is refused leaves biometric sign-in off', async ({ page }) => {

@@ -252,6 +252,18 @@ test('an enrolment that fails says why, goes on, and leaves no button behind', a
   expect(await kept(page, 'values:biometricValidation')).toBe('false');
 });
 
+test('on a new phone, which got the settings but no password, the offer comes again in place of a button', async ({
+  page,
+}) => {
+  await start(page, PHONE, { 'device:values:biometricValidation': 'true' });
+  await sendCredentials(page, 'AGT0001');
+  await expect(page.getByRole('button', { name: 'Touch ID' })).toHaveCount(0);
+  await dialog(page, '¿Quieres usar Touch ID?').getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page).toHaveURL(/\/agent-code$/);
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/agent-code$/);
+});
+
 test('a refused check leaves the form to type in, and its button asks for another', async ({ page }) => {
   await start(page, { ...PHONE, passesCheck: false }, enrolled('AGT0001'));
   await expect(userCode(page)).toHaveValue('AGT0001');
@@ -271,6 +283,7 @@ test("another user's finger sends that user's own password, and switches the bio
     { ...PHONE, passesCheck: false },
     {
       ...enrolled('AGT0002', 'AGT0001'),
+      'device:passwords:AGT0001': 'OfTheFirst1',
       'device:secure:orlinda:loginPassword': 'OfTheFirst1',
     },
   );

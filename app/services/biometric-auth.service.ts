@@ -1,11 +1,13 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Biometrics, type BiometricType, DevicePlatform } from '../device';
+import { SecureStorageService } from './secure-storage.service';
 
 /** The fingerprint or face check, and the passwords that it releases. */
 @Injectable({ providedIn: 'root' })
 export class BiometricAuthService {
   private readonly biometrics = inject(Biometrics);
   private readonly platform = inject(DevicePlatform);
+  private readonly secureStorageService = inject(SecureStorageService);
 
   /** What the phone can check, as last found. */
   private readonly type = signal<BiometricType | 'NONE'>('NONE');
@@ -59,5 +61,14 @@ export class BiometricAuthService {
   async hasUser(key: string): Promise<true> {
     if (await this.biometrics.has(key)) return true;
     throw false;
+  }
+
+  /** Whether a finger or face can sign in who did last. The app's settings move to a new phone, the passwords can't. */
+  async hasLastUser(): Promise<boolean> {
+    try {
+      return await this.hasUser(await this.secureStorageService.getStorage('loginUser'));
+    } catch {
+      return false;
+    }
   }
 }

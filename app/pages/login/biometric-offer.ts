@@ -18,7 +18,7 @@ export class BiometricOffer {
   private readonly secureStorageService = inject(SecureStorageService);
   private readonly securityService = inject(SecurityService);
 
-  /** As kept when the screen was created; undefined when nobody was asked yet. */
+  /** Undefined when nobody was asked yet, or the password of who agreed is lost. */
   private readonly isBiometrieDisabled = signal<boolean | undefined>(undefined);
   readonly showFaceId = computed(
     () => this.isBiometrieDisabled() === false && this.biometricAuthService.isFaceIDAvailable(),
@@ -29,7 +29,8 @@ export class BiometricOffer {
 
   async biometricIsAvailable(): Promise<void> {
     const isWanted = await this.getBiometricValidation();
-    if (isWanted !== undefined) this.isBiometrieDisabled.set(!isWanted);
+    const isLost = isWanted && !(await this.biometricAuthService.hasLastUser());
+    this.isBiometrieDisabled.set(isWanted === undefined || isLost ? undefined : !isWanted);
   }
 
   /** Whether the user wants to sign in by finger or face; undefined when never asked. */

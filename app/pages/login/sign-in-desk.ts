@@ -100,6 +100,8 @@ export class SignInDesk {
     try {
       released = await this.biometricAuthService.verify(user, 'Acceso biometrico');
     } catch {
+      // The password may have proved unreadable.
+      void this.biometricOffer.biometricIsAvailable();
       return;
     }
     const kind = this.showFaceId() ? 'Lector facial' : 'Lector de huellas';

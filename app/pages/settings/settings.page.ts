@@ -132,7 +132,9 @@ export class SettingsPage {
 
   private async readBiometricValidation(): Promise<void> {
     const isActivated = await this.dataStorageService.getStorage('biometricValidation').catch(() => 'false');
-    this.hasBiometricAuthActivated.set(isActivated === 'true');
+    this.hasBiometricAuthActivated.set(
+      isActivated === 'true' && (await this.biometricAuthService.hasLastUser()),
+    );
   }
 
   private async readNotificationPermission(): Promise<void> {
