@@ -77,14 +77,16 @@ describe('the stores', () => {
         getItem: async (key: string) => items.get(prefix + key) ?? null,
         setItem: async (key: string, value: string) => void items.set(prefix + key, value),
         removeItem: async (key: string) => void items.delete(prefix + key),
-        keys: async () => [...items.keys()].map((key) => key.slice(prefix.length)),
-        clear: async () => items.clear(),
+        // On an iPhone this asks for the face that guards other secrets.
+        keys: () => Promise.reject(new Error('The user refused')),
       },
     });
-    const [first, second] = [await stores.create('orlinda'), await stores.create('tidewell')];
+    const first = await stores.create('orlinda');
+    let second = await stores.create('tidewell');
     await first.set('user', 'AGT0001');
     await second.set('user', 'AGT0002');
     expect(await first.get('user')).toBe('AGT0001');
+    second = await stores.create('tidewell');
     await second.clear();
     expect(await first.get('user')).toBe('AGT0001');
     expect(await codeOf(second.get('user'))).toBe(2);

@@ -14,25 +14,33 @@ export class NativeSecureStores extends SecureStores {
       throw new DeviceError('NO_SCREEN_LOCK', 'Secrets are only kept on a phone with a screen lock');
     const { KeychainAccess, SecureStorage } = await this.plugin();
     await calling(SecureStorage.setDefaultKeychainAccess(KeychainAccess.whenPasscodeSetThisDeviceOnly));
+    const read = (item: string) => calling(SecureStorage.getItem(item), NativeStorageError.NULL_REFERENCE);
+    const write = (item: string, value: string) =>
+      calling(SecureStorage.setItem(item, value), NativeStorageError.NATIVE_WRITE_FAILED);
+    const remove = (item: string) =>
+      calling(SecureStorage.removeItem(item), NativeStorageError.NATIVE_WRITE_FAILED);
+
     // The plugin's own prefix would be that of all stores at once.
-    const start = `${name}_`;
+    const itemOf = (key: string) => `${name}_${key}`;
+    // An iPhone that lists its secrets may ask for the face that guards some of them, so the store lists its own.
+    const keys = new Set(JSON.parse((await read(name).catch(() => null)) ?? '[]') as string[]);
     return {
       async get(key) {
-        const value = await calling(SecureStorage.getItem(start + key), NativeStorageError.NULL_REFERENCE);
+        const value = await read(itemOf(key));
         if (value === null)
           throw new DeviceError(NativeStorageError.ITEM_NOT_FOUND, `Nothing is stored as ${key}`);
         return value;
       },
-      set: (key, value) =>
-        calling(SecureStorage.setItem(start + key, value), NativeStorageError.NATIVE_WRITE_FAILED),
-      remove: (key) => calling(SecureStorage.removeItem(start + key), NativeStorageError.NATIVE_WRITE_FAILED),
+      async set(key, value) {
+        if (!keys.has(key)) {
+          keys.add(key);
+          await write(name, JSON.stringify([...keys]));
+        }
+        await write(itemOf(key), value);
+      },
+      remove: (key) => remove(itemOf(key)),
       async clear() {
-        const keys = await calling(SecureStorage.keys(), NativeStorageError.NATIVE_WRITE_FAILED);
-        const own = keys.filter((key) => key.startsWith(start));
-        await calling(
-          Promise.all(own.map((key) => SecureStorage.removeItem(key))),
-          NativeStorageError.NATIVE_WRITE_FAILED,
-        );
+        await Promise.all([...keys].map((key) => remove(itemOf(key))));
       },
     };
   }
