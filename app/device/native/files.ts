@@ -2,6 +2,9 @@ import { DeviceError } from '../device-error';
 import { type FileInfo, Files } from '../files';
 import { calling } from './plugin';
 
+/** The plugin's code for a file that it can't open. */
+const FILE_REFUSED = 'OS-PLUG-FLTR-0007';
+
 export class NativeFiles extends Files {
   protected readonly core = () => import('@capacitor/core');
   protected readonly filesystem = () => import('@capacitor/filesystem');
@@ -10,15 +13,17 @@ export class NativeFiles extends Files {
   protected readonly picker = () => import('@capawesome/capacitor-file-picker');
 
   async download(url: string, name: string): Promise<string> {
-    const [{ Directory, Filesystem }, { FileTransfer }] = await Promise.all([
-      this.filesystem(),
-      this.transfer(),
-    ]);
     // A name from outside must not lead out of the folder.
-    const path = `Download/${name.replaceAll('/', '_')}`;
-    const { uri } = await calling(Filesystem.getUri({ directory: Directory.ExternalStorage, path }));
-    await calling(FileTransfer.downloadFile({ url, path: uri }));
-    return uri;
+    const safeName = name.replaceAll('/', '_');
+    try {
+      return await this.save(url, safeName);
+    } catch (error) {
+      // Android lets no app write over what an earlier installation of it has saved.
+      const { cause } = error as { cause?: { code?: string } };
+      if (cause?.code !== FILE_REFUSED) throw error;
+      const now = new Date().toISOString().slice(0, 19).replace(/\D/g, '');
+      return this.save(url, safeName.replace(/(\.\w+)?$/, `_${now}$1`));
+    }
   }
 
   async open(file: string, type: string): Promise<void> {
@@ -32,7 +37,8 @@ export class NativeFiles extends Files {
     if (!answer.ok) throw new DeviceError('FAILED', `There is no file ${file}`);
     const blob = await answer.blob();
     // Android tells the type of a chosen picture from its bytes, but doesn't know those of a PDF document.
-    return blob.type ? blob : new Blob([blob], { type: 'application/pdf' });
+    const isPdf = !blob.type && (await blob.slice(0, 1024).text()).includes('%PDF-');
+    return isPdf ? new Blob([blob], { type: 'application/pdf' }) : blob;
   }
 
   async getInfo(file: string): Promise<FileInfo> {
@@ -46,5 +52,17 @@ export class NativeFiles extends Files {
     const { files } = await calling(FilePicker.pickFiles({ types: ['application/pdf'], limit: 1 }));
     if (!files[0]?.path) throw new DeviceError('CANCELLED', 'Nothing was chosen');
     return files[0].path;
+  }
+
+  private async save(url: string, name: string): Promise<string> {
+    const [{ Directory, Filesystem }, { FileTransfer }] = await Promise.all([
+      this.filesystem(),
+      this.transfer(),
+    ]);
+    const { uri } = await calling(
+      Filesystem.getUri({ directory: Directory.ExternalStorage, path: `Download/${name}` }),
+    );
+    await calling(FileTransfer.downloadFile({ url, path: uri }));
+    return uri;
   }
 }
