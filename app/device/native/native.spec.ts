@@ -2,6 +2,7 @@ import { Injector, type Type } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { DeviceError } from '../device-error';
 import { DevicePlatform } from '../device-platform';
+import { KeyValueStore } from '../key-value-store';
 import { ScreenLock } from '../screen-lock';
 import { NativeAndroidPermissions } from './android-permissions';
 import { NativeBiometrics } from './biometrics';
@@ -15,8 +16,14 @@ import { NativeSecureStores } from './secure-stores';
 
 /** Makes a facility whose plugin is a fake, on a phone that has a screen lock or not. */
 function withPlugin<T extends object>(type: Type<T>, plugin: object, { isLocked = true } = {}): T {
+  const values = new Map<string, string>();
+  const store = {
+    get: async (key: string) => values.get(key) ?? Promise.reject(new DeviceError(2, 'Not there')),
+    set: async (key: string, value: string) => void values.set(key, value),
+  };
   const injector = Injector.create({
     providers: [
+      { provide: KeyValueStore, useValue: store },
       { provide: ScreenLock, useValue: { isSet: async () => isLocked } },
       { provide: DevicePlatform, useValue: { is: (name: string) => name === 'android' } },
       { provide: type, useClass: type, deps: [] },
@@ -183,15 +190,18 @@ describe('push notifications', () => {
   /** Counts listeners as the phone does. */
   function fakeMessaging() {
     const listeners = new Set<(event: object) => void>();
+    const tapListeners = new Set<(event: object) => void>();
     return {
       listeners,
+      tapListeners,
       requestPermissions: async () => ({}),
       removeAllDeliveredNotifications: async () => undefined,
       getToken: vi.fn(async () => ({ token: 'abc' })),
       deleteToken: async () => undefined,
       addListener: async (event: string, listener: (event: object) => void) => {
-        if (event === 'notificationReceived') listeners.add(listener);
-        return { remove: async () => void listeners.delete(listener) };
+        const those = event === 'notificationReceived' ? listeners : tapListeners;
+        those.add(listener);
+        return { remove: async () => void those.delete(listener) };
       },
     };
   }
@@ -213,6 +223,18 @@ describe('push notifications', () => {
 
     subscriptions.forEach((subscription) => subscription.unsubscribe());
     await vi.waitFor(() => expect(messaging.listeners.size).toBe(0));
+  });
+
+  it('that were tapped open once, although Android tells of the last tap again at each return', async () => {
+    const messaging = fakeMessaging();
+    const opened: string[] = [];
+    const push = withPlugin(NativePush, { FirebaseMessaging: messaging });
+    push.notification.subscribe(({ title }) => opened.push(title));
+    await vi.waitFor(() => expect(messaging.tapListeners.size).toBe(1));
+    for (const id of ['1', '1', '2', '2'])
+      messaging.tapListeners.forEach((listener) => listener({ notification: { id, title: id } }));
+    await vi.waitFor(() => expect(opened).toContain('2'));
+    expect(opened).toEqual(['1', '2']);
   });
 
   it('report a phone that could not be registered', async () => {
