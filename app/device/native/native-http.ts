@@ -23,8 +23,11 @@ export class PhoneHttp extends NativeHttp {
     }).catch((cause: unknown) => {
       throw new NativeHttpError(null, cause);
     });
-    const { status, data } = answer;
-    const read = { url: answer.url, status, headers: answer.headers, body: data as unknown };
+    const { status } = answer;
+    // An iPhone gives its parser's complaint in place of an empty answer that was declared as JSON.
+    const isEmpty = status === 204 || answer.headers['content-length'] === '0';
+    const content: unknown = isEmpty ? '' : answer.data;
+    const read = { url: answer.url, status, headers: answer.headers, body: content };
     if (status < 200 || status > 299) throw new NativeHttpError(read);
     return read;
   }

@@ -9,6 +9,7 @@ import { NativeBiometrics } from './biometrics';
 import { NativeFiles } from './files';
 import { NativeInAppBrowser } from './in-app-browser';
 import { NativeKeyValueStore } from './key-value-store';
+import { NativeKeyboard } from './keyboard';
 import { PhoneHttp } from './native-http';
 import { NativeOtherApps } from './other-apps';
 import { NativePush } from './push';
@@ -57,6 +58,17 @@ describe('the phone’s HTTP channel', () => {
   it('fails with 599 when nothing was answered', async () => {
     expect(await codeOf(answering(() => Promise.reject(new Error('timeout'))))).toBe(599);
   });
+
+  it.each([
+    [204, {}],
+    [200, { 'content-length': '0' }],
+  ])(
+    'reads nothing from an empty answer with %i, of which an iPhone’s parser complains',
+    async (status, headers) => {
+      const answer = { status, url: request.url, headers, data: 'The data isn’t in the correct format.' };
+      expect(await answering(async () => answer)).toMatchObject({ body: '' });
+    },
+  );
 });
 
 describe('the stores', () => {
@@ -159,6 +171,14 @@ it.each([
   vi.unstubAllGlobals();
 });
 
+it('a keyboard that takes nothing of the screen counts as hidden', () => {
+  const seen: string[] = [];
+  const { shown, hidden } = new NativeKeyboard();
+  shown.subscribe(() => seen.push('shown'));
+  hidden.subscribe(() => seen.push('hidden'));
+  for (const keyboardHeight of [300, 0])
+    window.dispatchEvent(Object.assign(new Event('keyboardDidShow'), { keyboardHeight }));
+  expect(seen).toEqual(['shown', 'hidden']);
 });
 
 describe('Android permissions', () => {
