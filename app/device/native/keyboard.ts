@@ -1,22 +1,19 @@
-import { filter, fromEvent, map, merge } from 'rxjs';
+import { fromEvent, map } from 'rxjs';
 import { Keyboard } from '../keyboard';
 
-/** The keyboard plugin raises these events on the window by itself. */
+/** The keyboard plugin raises these events on the window by itself. Ionic listens to them, too. */
 export class NativeKeyboard extends Keyboard {
-  /** How much of the screen the keyboard takes: nothing on an iPad with a keyboard of its own. */
-  private readonly height = merge(
-    fromEvent<Event & { keyboardHeight: number }>(window, 'keyboardDidShow').pipe(
-      map(({ keyboardHeight }) => keyboardHeight),
-    ),
-    fromEvent(window, 'keyboardDidHide').pipe(map(() => 0)),
-  );
+  readonly shown = fromEvent(window, 'keyboardDidShow').pipe(map(() => undefined));
+  readonly hidden = fromEvent(window, 'keyboardDidHide').pipe(map(() => undefined));
 
-  readonly shown = this.height.pipe(
-    filter((height) => height > 0),
-    map(() => undefined),
-  );
-  readonly hidden = this.height.pipe(
-    filter((height) => height === 0),
-    map(() => undefined),
-  );
+  constructor() {
+    super();
+    // An iPad with a keyboard of its own shows one on the screen that has no height.
+    for (const moment of ['keyboardWill', 'keyboardDid'])
+      window.addEventListener(`${moment}Show`, (event: Event & { keyboardHeight?: number }) => {
+        if (event.keyboardHeight !== 0) return;
+        event.stopImmediatePropagation();
+        window.dispatchEvent(new Event(`${moment}Hide`));
+      });
+  }
 }

@@ -171,14 +171,16 @@ it.each([
   vi.unstubAllGlobals();
 });
 
-it('a keyboard that takes nothing of the screen counts as hidden', () => {
+it('a keyboard that takes nothing of the screen counts as hidden, for Ionic as well', () => {
   const seen: string[] = [];
   const { shown, hidden } = new NativeKeyboard();
   shown.subscribe(() => seen.push('shown'));
   hidden.subscribe(() => seen.push('hidden'));
+  window.addEventListener('keyboardWillShow', () => seen.push('shown to Ionic'));
   for (const keyboardHeight of [300, 0])
-    window.dispatchEvent(Object.assign(new Event('keyboardDidShow'), { keyboardHeight }));
-  expect(seen).toEqual(['shown', 'hidden']);
+    for (const event of ['keyboardWillShow', 'keyboardDidShow'])
+      window.dispatchEvent(Object.assign(new Event(event), { keyboardHeight }));
+  expect(seen).toEqual(['shown to Ionic', 'shown', 'hidden']);
 });
 
 describe('Android permissions', () => {
