@@ -121,9 +121,9 @@ export function answersOf(phone: Phone): Answers {
     'FirebaseMessaging.getToken': () => ({ token: 'registration-of-the-phone' }),
 
     // All pages that the app opens report to whoever opened the last one.
-    'InAppBrowser.open': ({ args: [url, target], callbackId }) => {
+    'InAppBrowser.open': ({ args: [url], callbackId }) => {
       phone.windowListener = callbackId;
-      return target === '_blank' ? phone.openWindow(url) : void opened.push(url);
+      return phone.openWindow(url);
     },
     'InAppBrowser.injectScriptCode': async ({ args: [script] }) => [await runIn(phone.window, script)],
     // An iPhone closes only what was shown.

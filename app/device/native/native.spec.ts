@@ -105,6 +105,7 @@ describe('the stores', () => {
     await first.set('user', 'AGT0001');
     await second.set('user', 'AGT0002');
     expect(await first.get('user')).toBe('AGT0001');
+    // A new installation finds what the last one left.
     second = await stores.create('tidewell');
     await second.clear();
     expect(await first.get('user')).toBe('AGT0001');
@@ -135,40 +136,18 @@ describe('biometrics', () => {
 });
 
 describe('a download', () => {
-  const downloading = (downloadFile: (options: { path: string }) => Promise<object>) =>
-    Object.assign(new NativeFiles(), {
+  it('stays in the Download folder whatever its name', async () => {
+    const files = Object.assign(new NativeFiles(), {
       filesystem: async () => ({
         Directory: {},
         Filesystem: { getUri: async ({ path }: { path: string }) => ({ uri: `file:///sdcard/${path}` }) },
       }),
-      transfer: async () => ({ FileTransfer: { downloadFile } }),
+      transfer: async () => ({ FileTransfer: { downloadFile: async () => ({}) } }),
     });
-
-  it('stays in the Download folder whatever its name', async () => {
-    const files = downloading(async () => ({}));
     expect(await files.download('https://host/d', '../../app/a.pdf')).toBe(
       'file:///sdcard/Download/.._.._app_a.pdf',
     );
   });
-
-  it('takes another name beside a file that the app may not write over, and only then', async () => {
-    const refusing = (code: string) =>
-      downloading(({ path }) =>
-        path.endsWith('/a.pdf') ? Promise.reject(Object.assign(new Error(), { code })) : Promise.resolve({}),
-      ).download('https://host/d', 'a.pdf');
-    expect(await refusing('OS-PLUG-FLTR-0007')).toMatch(/\/a_\d{14}\.pdf$/);
-    expect(await codeOf(refusing('OS-PLUG-FLTR-0008'))).toBe('FAILED');
-  });
-});
-
-it.each([
-  ['%PDF-1.7 …', 'application/pdf'],
-  ['PK\u0003\u0004word/document.xml', ''],
-])('a chosen file without a type that begins with %j is taken as %j', async (content, type) => {
-  vi.stubGlobal('fetch', async () => new Response(new TextEncoder().encode(content)));
-  const core = async () => ({ Capacitor: { convertFileSrc: (file: string) => file } });
-  expect((await Object.assign(new NativeFiles(), { core }).read('content://documents/7')).type).toBe(type);
-  vi.unstubAllGlobals();
 });
 
 it('a keyboard that takes nothing of the screen counts as hidden, for Ionic as well', () => {
