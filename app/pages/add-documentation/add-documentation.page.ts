@@ -1,17 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  afterRenderEffect,
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  inject,
-  signal,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, ElementRef, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
@@ -29,9 +21,9 @@ import {
   type AttachedDocument,
 } from '../../shared/documentation/agent-documentation.component';
 import { shortenClientDocument } from '../../shared/file-names';
+import { FormFootComponent } from '../../shared/form-foot/form-foot.component';
 import { inFront } from '../../shared/in-front';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
-import { keyboardUp } from '../../shared/keyboard-up';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
@@ -44,10 +36,10 @@ import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.co
   selector: 'app-add-documentation',
   imports: [
     AgentDocumentationComponent,
+    FormFootComponent,
     InputFieldComponent,
     IonContent,
     IonFooter,
-    IonToolbar,
     NgTemplateOutlet,
     NoticeComponent,
     PrimaryButtonComponent,
@@ -81,15 +73,10 @@ export class AddDocumentationPage {
     description: new FormControl('', Validators.required),
   };
   protected readonly loadedDocument = signal<AttachedDocument | null>(null);
-  protected readonly keyboardUp = keyboardUp();
   protected readonly notice = signal<Notice | null>(null);
 
   constructor() {
     this.analytics.enter();
-    // The keyboard may have opened over the field in use.
-    afterRenderEffect(() => {
-      if (this.keyboardUp()) document.activeElement?.scrollIntoView({ block: 'center', behavior: 'smooth' });
-    });
   }
 
   protected newDocumentAdded(document: AttachedDocument): void {

@@ -1,7 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
   afterNextRender,
-  afterRenderEffect,
   ChangeDetectionStrategy,
   Component,
   computed,
@@ -18,7 +17,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, type ObservedValueOf } from 'rxjs';
@@ -35,8 +33,8 @@ import {
   AgentDocumentationComponent,
   type AttachedDocument,
 } from '../../shared/documentation/agent-documentation.component';
+import { FormFootComponent } from '../../shared/form-foot/form-foot.component';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
-import { keyboardUp } from '../../shared/keyboard-up';
 import { Modals } from '../../shared/modals';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
 import {
@@ -62,10 +60,10 @@ const FIELD_IN_USE = ':is(app-input-autocomplete, app-input-field, app-textarea-
     AgentDocumentationComponent,
     ClientFieldsComponent,
     DateHourComponent,
+    FormFootComponent,
     InputFieldComponent,
     IonContent,
     IonFooter,
-    IonToolbar,
     NgTemplateOutlet,
     NoticeComponent,
     PrimaryButtonComponent,
@@ -136,7 +134,6 @@ export class CreateTaskPage {
 
   protected readonly isAgent = this.agentCodeService.getUserType() === 'AG';
   protected readonly notice = signal<Notice | null>(null);
-  protected readonly keyboardUp = keyboardUp();
 
   constructor() {
     this.analytics.enter();
@@ -144,9 +141,6 @@ export class CreateTaskPage {
     effect(() => {
       this.beginning();
       untracked(() => this.loadTaskTypes());
-    });
-    afterRenderEffect(() => {
-      if (this.keyboardUp()) this.scrollTo(FIELD_IN_USE);
     });
   }
 

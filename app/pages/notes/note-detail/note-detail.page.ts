@@ -7,7 +7,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircle } from 'ionicons/icons';
@@ -21,8 +20,8 @@ import { ClientProfileService } from '../../../services/client-profile.service';
 import { DialogService } from '../../../services/dialog.service';
 import { LoadingService } from '../../../services/loading.service';
 import { ScreenAnalytics } from '../../../services/screen-analytics';
+import { FormFootComponent } from '../../../shared/form-foot/form-foot.component';
 import { inFront } from '../../../shared/in-front';
-import { keyboardUp } from '../../../shared/keyboard-up';
 import { oneAtATime } from '../../../shared/one-at-a-time';
 import { PrimaryButtonComponent } from '../../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../../shared/screen-header/screen-header.component';
@@ -37,11 +36,11 @@ const MAX_LENGTH = 5000;
 @Component({
   selector: 'app-note-detail',
   imports: [
+    FormFootComponent,
     IonButton,
     IonContent,
     IonFooter,
     IonIcon,
-    IonToolbar,
     NgTemplateOutlet,
     PrimaryButtonComponent,
     ScreenHeaderComponent,
@@ -103,7 +102,6 @@ export class NoteDetailPage {
   /** Empty for a code that the app doesn't know. */
   protected readonly origin = computed(() => this.origins[this.note()?.origin ?? ''] ?? '');
 
-  protected readonly keyboardUp = keyboardUp();
   protected readonly entryFormat = { value: 'label', code: 'value' };
   protected readonly maxLength = MAX_LENGTH;
   protected readonly alertIcon = alertCircle;
