@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type Params } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -21,7 +21,6 @@ import type { CustomerNote } from '../../services/client-notes.records';
 import type { OpalavItem, PolicyRow } from '../../services/client-profile.records';
 import { ClientProfileService } from '../../services/client-profile.service';
 import { COMMERCIAL_SUPPORTS } from '../../services/commercial-supports';
-import { DeviceModelService } from '../../services/device-model.service';
 import { DialogService } from '../../services/dialog.service';
 import { HandOverService } from '../../services/hand-over.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
@@ -31,6 +30,7 @@ import { taskTypeColor } from '../../services/task-codes';
 import { webToolAddress, type WebTool } from '../../services/web-tools';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { SmartMenuComponent } from '../../shared/smart-menu/smart-menu.component';
 import { TwModule } from '../../shared/tw.module';
 import { ClientBlockComponent } from './client-block.component';
 import { ClientCards } from './client-cards';
@@ -38,7 +38,7 @@ import { claimsOpenedLastMonth, getRanking, isExpired, loadTimeLine } from './cl
 import { ClientProfileData } from './client-profile-data';
 import { DatedRowComponent } from './dated-row.component';
 import { SlidesComponent } from './slides.component';
-import { getSmartMenuIcons, type MenuEntry, type Shortcut } from './smart-menu';
+import { getSmartMenuIcons, type Shortcut } from './smart-menu';
 
 /** How a client stands with the company, on one screen, with the ways to all that belongs to the client. */
 @Component({
@@ -51,6 +51,7 @@ import { getSmartMenuIcons, type MenuEntry, type Shortcut } from './smart-menu';
     IonIcon,
     ScreenHeaderComponent,
     SlidesComponent,
+    SmartMenuComponent,
     TranslatePipe,
     TwModule,
   ],
@@ -65,7 +66,6 @@ import { getSmartMenuIcons, type MenuEntry, type Shortcut } from './smart-menu';
 export class ClientProfilePage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly analytics = inject(ScreenAnalytics);
-  private readonly mainAnalytics = new ScreenAnalytics('Principal');
   private readonly authService = inject(AuthService);
   private readonly callsService = inject(CallsService);
   private readonly clientCards = inject(ClientCards);
@@ -122,13 +122,8 @@ export class ClientProfilePage {
       ['AG', 'CO'].includes(this.agentCodeService.getUserType() ?? '') ||
       this.authService.hasX8FCANOPermission(),
   );
-  protected readonly smartMenuIcons = computed(() =>
-    getSmartMenuIcons(this.agentCodeService.getUserType()).map((entry) => ({
-      ...entry,
-      text: this.translationService.instant(`MAIN.HOME.SMART_MENU.${entry.name}`),
-    })),
-  );
-  private readonly shortcuts: Record<Shortcut, () => void> = {
+  protected readonly smartMenuIcons = computed(() => getSmartMenuIcons(this.agentCodeService.getUserType()));
+  protected readonly shortcuts: Record<Shortcut, () => void> = {
     PORTAL: () => this.openPortal(),
     QUOTES: () => this.open('/main/quotes'),
     ONLY_CREATE_TASK: () => this.createTask(),
@@ -136,7 +131,6 @@ export class ClientProfilePage {
     FINANCIAL_PLANNER: () => this.createProject(),
     SEARCH_CLIENT: () => this.open('/main/clientSearch'),
   };
-  protected readonly isIPhoneX = toSignal(inject(DeviceModelService).isIPhoneX());
 
   protected readonly euros = euros;
   protected readonly isExpired = isExpired;
@@ -235,12 +229,6 @@ export class ClientProfilePage {
   protected goToProject(): void {
     this.analytics.event('Abrir gestor precontractual');
     this.openWebTool('projects-management');
-  }
-
-  protected optionSelected({ name, event }: MenuEntry): void {
-    const analytics = name === 'QUOTES' || name === 'PORTAL' ? this.mainAnalytics : this.analytics;
-    analytics.event(event);
-    this.shortcuts[name]();
   }
 
   /** The conditions of a policy. The list of policies lies over this screen meanwhile. */

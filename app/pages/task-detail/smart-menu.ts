@@ -1,13 +1,14 @@
 import type { UserType } from '../../services/agent-code.records';
 import { TaskKind } from '../../services/task-codes';
+import { commonShortcuts, type MenuEntry } from '../../shared/smart-menu/smart-menu.component';
 
-/** The shortcuts in their order, by their texts' keys; `event` is what analytics calls them. */
+/** In their order. */
 const shortcuts = {
-  PORTAL: { id: 7, icon: 'd06-investment-transfer-w', event: 'Menú rápido abrir portal' },
-  QUOTES: { id: 6, icon: 'money-target-white', event: 'Menú rápido abrir cotizadores' },
+  PORTAL: { id: 7, ...commonShortcuts.PORTAL },
+  QUOTES: { id: 6, ...commonShortcuts.QUOTES },
   CREATE_TASK: { id: 0, icon: 'add-task', event: 'Menú rápido abrir crear tarea' },
-  SEE_CLIENT: { id: 1, icon: 'f39-i-d-w', event: 'Menú rápido abrir perfil de cliente' },
-  SEARCH_CLIENT: { id: 5, icon: 'f11-search-w', event: 'Menú rápido abrir buscador de cliente' },
+  SEE_CLIENT: { id: 1, icon: 'f39-i-d-w' },
+  SEARCH_CLIENT: { id: 5, ...commonShortcuts.SEARCH_CLIENT },
   REPLAN: { id: 2, icon: 'g15-appointment-w', event: 'Menú rápido abrir reporte avanzado replanificar' },
   REPORT: { id: 3, icon: 'f03-report-damage-w', event: 'Menú rápido abrir reporte avanzado general' },
   SEE_REPORT: { id: 4, icon: 'f14-my-coverage-w', event: 'Menú rápido visualizar reporte avanzado' },
@@ -15,23 +16,15 @@ const shortcuts = {
 
 export type Shortcut = keyof typeof shortcuts;
 
-export interface MenuEntry {
-  id: number;
-  icon: string;
-  event: string;
-  name: Shortcut;
-}
-
 /** Tasks are created and reported by agents and offices only. */
 export function worksOnTasks(userType: UserType | null): boolean {
   return userType === 'AG' || userType === 'CO';
 }
 
-/** What the menu offers; it shows the first six. */
 export function getSmartMenuIcons(
   userType: UserType | null,
   task: { kind: string; state: string; hasReport: boolean },
-): MenuEntry[] {
+): MenuEntry<Shortcut>[] {
   const { AVISO, TAREA_LIBRE } = TaskKind;
   const isAgent = worksOnTasks(userType);
   const isOpen = !['R', 'F', 'S'].includes(task.state);

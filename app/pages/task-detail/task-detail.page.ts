@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type Params } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -11,7 +11,6 @@ import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { CallsService } from '../../services/calls.service';
-import { DeviceModelService } from '../../services/device-model.service';
 import { DialogService } from '../../services/dialog.service';
 import { type AcceptedReport, ReportService } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
@@ -27,10 +26,11 @@ import { NoticeComponent } from '../../shared/notice/notice.component';
 import { OptionsBarComponent } from '../../shared/options-bar/options-bar.component';
 import { PanelComponent } from '../../shared/panel/panel.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { SmartMenuComponent } from '../../shared/smart-menu/smart-menu.component';
 import { ReportFlow } from '../../shared/task-reporting/report-flow';
 import { ReportModalsService } from '../../shared/task-reporting/report-modals.service';
 import { TwModule } from '../../shared/tw.module';
-import { getSmartMenuIcons, type MenuEntry, type Shortcut, worksOnTasks } from './smart-menu';
+import { getSmartMenuIcons, type Shortcut, worksOnTasks } from './smart-menu';
 import { TaskDocumentsComponent } from './task-documents.component';
 import {
   clientOf,
@@ -61,6 +61,7 @@ const IN_FULL = [ACTIONOK, ACTIONKO, ACTIONRESCHEDULE];
     OptionsBarComponent,
     PanelComponent,
     ScreenHeaderComponent,
+    SmartMenuComponent,
     TaskDocumentsComponent,
     TaskNoteComponent,
     TranslatePipe,
@@ -74,7 +75,6 @@ const IN_FULL = [ACTIONOK, ACTIONKO, ACTIONRESCHEDULE];
 export class TaskDetailPage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly analytics = inject(ScreenAnalytics);
-  private readonly mainAnalytics = new ScreenAnalytics('Principal');
   private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly navigation = inject(NavController);
@@ -156,23 +156,19 @@ export class TaskDetailPage {
       // A task that is only rescheduled here can still be reported.
       state: isClosed ? this.stateTask() : this.route().stateTask,
       hasReport: !!this.taskDetail()?.reporteAvanzado || (isClosed && !!this.accepted()?.isInFull),
-    }).map((entry) => ({
-      ...entry,
-      text: this.translationService.instant(`MAIN.HOME.SMART_MENU.${entry.name}`),
-    }));
+    });
   });
-  private readonly shortcuts: Record<Shortcut, () => void> = {
+  protected readonly shortcuts: Record<Shortcut, () => void> = {
     PORTAL: () => this.openLink(webToolAddress('portal', this.agentCodeService.getCurrentAgentCod())),
     QUOTES: () => this.open('/main/quotes'),
     CREATE_TASK: () => this.open('/main/create-task', createTaskQuery(clientOf(this.taskDetail()!))),
-    SEE_CLIENT: () => this.openClient(),
+    SEE_CLIENT: () => this.openClient('Menú rápido abrir perfil de cliente', 'Customer', 'Potential'),
     SEARCH_CLIENT: () => this.open('/main/clientSearch'),
     REPLAN: () => this.startReport(ACTIONRESCHEDULE),
     REPORT: () => this.startReport(ACTIONOK),
     SEE_REPORT: () => this.openStoredReport(),
   };
   protected readonly keyboardUp = keyboardUp();
-  protected readonly isIPhoneX = toSignal(inject(DeviceModelService).isIPhoneX());
 
   protected readonly showSupports = signal(false);
   protected readonly pictureFailed = signal(false);
@@ -210,26 +206,19 @@ export class TaskDetailPage {
   }
 
   protected openClientProfile(): void {
-    const { customerId, potentialId } = this.route();
-    const client = customerId ? `Tomador: '${customerId}'` : `Potencial: '${potentialId}'`;
-    this.analytics.event('Abrir perfil de cliente', client);
-    this.openClient();
-  }
-
-  protected optionSelected({ name, event }: MenuEntry): void {
-    const { customerId, potentialId } = this.route();
-    const client = customerId ? `Customer: '${customerId}'` : `Potential: '${potentialId}'`;
-    const analytics = name === 'QUOTES' || name === 'PORTAL' ? this.mainAnalytics : this.analytics;
-    analytics.event(event, name === 'SEE_CLIENT' ? client : '');
-    this.shortcuts[name]();
+    this.openClient('Abrir perfil de cliente', 'Tomador', 'Potencial');
   }
 
   private open(screen: string | string[], queryParams?: Params): void {
     void this.navigation.navigateForward(screen, { queryParams });
   }
 
-  private openClient(): void {
+  private openClient(event: string, customer: string, potential: string): void {
     const { customerId, potentialId } = this.route();
+    this.analytics.event(
+      event,
+      customerId ? `${customer}: '${customerId}'` : `${potential}: '${potentialId}'`,
+    );
     this.open(['/main/client-profile', customerId || 'null', potentialId || 'null']);
   }
 
