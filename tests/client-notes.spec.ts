@@ -130,6 +130,26 @@ test('staff without the permission for notes only read them', async ({ page }) =
   await expect(button(page, 'Borrar')).toHaveCount(0);
 });
 
+test('a note that holds markup reads as text, and loads nothing', async ({ page, backend }) => {
+  const text = 'Su hija conduce <b>desde mayo</b>.<br>Buscará coche.<img src="/spy.png" onerror="alert(1)">';
+  const note = { id: 1, text, category: 'NE', customerId: 10000001 };
+  await backend.answer('getCustomerNotes', { body: { contactListNotes: [note] } });
+  await backend.answer(BY_CATEGORY, {
+    body: { contactListNotesByCategory: [{ categoryCode: 'NE', contactListNotes: [note] }] },
+  });
+  const loaded: string[] = [];
+  page.on('request', (request) => loaded.push(request.url()));
+
+  await signIn(page, 'EMP0002');
+  await goTo(page, CARMEN);
+  const read = screen(page).getByText('Su hija conduce desde mayo.\nBuscará coche.');
+  await expect(read).toBeVisible();
+  await goTo(page, `${CARMEN}/notes/1`);
+  await answer(page, 'No dispone de los permisos');
+  await expect(read).toBeVisible();
+  expect(loaded.filter((url) => url.includes('spy'))).toEqual([]);
+});
+
 test('each premium of a client leads to its receipt', async ({ page, backend }) => {
   await signIn(page, 'AGT0001');
   await chooseAgent(page, '01234');

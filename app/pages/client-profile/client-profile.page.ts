@@ -10,6 +10,7 @@ import { alertCircle, chevronForward } from 'ionicons/icons';
 import { readMoment, writeMoment } from 'library/dates';
 import { exhaustMap, tap } from 'rxjs';
 import { environment } from '../../framework/environment';
+import { plainText } from '../../framework/plain-text';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
@@ -108,7 +109,9 @@ export class ClientProfilePage {
     return soportesComerciales && { name, soportesComerciales };
   });
   protected readonly customerNotes = computed(() =>
-    (this.profile.customerNotes() ?? []).filter(({ text }) => text?.trim()),
+    (this.profile.customerNotes() ?? [])
+      .map((note) => ({ ...note, text: plainText(note.text) }))
+      .filter(({ text }) => text),
   );
   protected readonly expirationOpportunities = computed(() =>
     (this.profile.opalavClient() ?? []).filter(

@@ -12,6 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircle } from 'ionicons/icons';
 import { today, writeDay } from 'library/dates';
 import { exhaustMap, map } from 'rxjs';
+import { plainText } from '../../../framework/plain-text';
 import { TranslationService } from '../../../framework/translation.service';
 import { AgentCodeService } from '../../../services/agent-code.service';
 import { CallsService } from '../../../services/calls.service';
@@ -105,6 +106,7 @@ export class NoteDetailPage {
   protected readonly entryFormat = { value: 'label', code: 'value' };
   protected readonly maxLength = MAX_LENGTH;
   protected readonly alertIcon = alertCircle;
+  protected readonly plainText = plainText;
 
   constructor() {
     this.analytics.enter();
