@@ -15,10 +15,22 @@ export class Modals extends ModalController {
     return super.create(options);
   }
 
-  /** Shows a screen that closes through its own buttons only: a tap beside it would lose what was filled in. */
-  async open<Answer>(component: Type<unknown>, props: object): Promise<OverlayEventDetail<Answer>> {
+  /**
+   * Shows a screen that closes through its own buttons only: a tap beside it would lose what was filled in. Screen readers
+   * say its name.
+   */
+  async open<Answer>(
+    name: string,
+    component: Type<unknown>,
+    props: object,
+  ): Promise<OverlayEventDetail<Answer>> {
     const { value: token } = this.session;
-    const modal = await this.create({ component, componentProps: { ...props }, backdropDismiss: false });
+    const modal = await this.create({
+      component,
+      componentProps: { ...props },
+      backdropDismiss: false,
+      htmlAttributes: { 'aria-label': name },
+    });
     if (token !== this.session.value) {
       // The session has ended meanwhile: nothing may cover the sign-in screen.
       modal.remove();

@@ -37,11 +37,7 @@ import { FormFootComponent } from '../../shared/form-foot/form-foot.component';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
 import { Modals } from '../../shared/modals';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
-import {
-  type OkKoModalOptions,
-  OkKoModalPage,
-  type OkKoModalResult,
-} from '../../shared/ok-ko-modal/ok-ko-modal.page';
+import { OkKoModalPage, type OkKoModalResult } from '../../shared/ok-ko-modal/ok-ko-modal.page';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -215,7 +211,7 @@ export class CreateTaskPage {
     [primary, secondary]: [string, string],
   ): Promise<OkKoModalResult | undefined> {
     const text = (key: string): string => this.translationService.instant(key);
-    const options: OkKoModalOptions = {
+    const options = {
       title: text('CREATE_TASK.TITLE'),
       type: result.toLowerCase(),
       header: text(`OK_KO_MODAL.${result}.HEADER`),
@@ -223,7 +219,7 @@ export class CreateTaskPage {
       primaryButtonText: text(`OK_KO_MODAL.BUTTONS.${primary}`),
       secondaryButtonText: text(`OK_KO_MODAL.BUTTONS.${secondary}`),
     };
-    return (await this.modals.open<OkKoModalResult>(OkKoModalPage, options)).data;
+    return (await this.modals.open<OkKoModalResult>(options.header, OkKoModalPage, options)).data;
   }
 
   private leaveFor(tab: 'tasks' | 'schedule'): Promise<boolean> {

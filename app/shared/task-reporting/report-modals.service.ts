@@ -8,10 +8,12 @@ import { createTaskQuery } from '../../services/task-addresses';
 import { TaskAction } from '../../services/task-codes';
 import type { ReportForm } from '../../services/task-options.records';
 import { Modals } from '../modals';
-import { type OkKoModalOptions, OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
+import { OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
 import { type ReportModalProps, TaskReportingModalComponent } from './task-reporting-modal.component';
 
 const TEXTS = 'OK_KO_MODAL.REPORTRESOLUTION';
+const REPORT = 'REPORT.REPORTTITLE';
+const RESCHEDULE = 'REPORT.REPORTRESCHEDULETITLE';
 
 /** The form that reports a task in full, and the screen that tells how a report ended. */
 @Injectable({ providedIn: 'root' })
@@ -32,9 +34,14 @@ export class ReportModalsService {
 
   /** Settles with the role "confirm" and the form, or with "cancel". */
   async openForm(props: ReportModalProps) {
-    const { subtaskId, onlySeeReport } = props;
+    const { reportType, subtaskId, onlySeeReport } = props;
     const draft = onlySeeReport ? undefined : this.drafts.get(subtaskId);
-    const dismissal = await this.modals.open<ReportForm>(TaskReportingModalComponent, { ...props, draft });
+    const isReschedule = reportType === TaskAction.ACTIONRESCHEDULE;
+    const name = this.translationService.instant(isReschedule ? RESCHEDULE : REPORT);
+    const dismissal = await this.modals.open<ReportForm>(name, TaskReportingModalComponent, {
+      ...props,
+      draft,
+    });
     const { role, data } = dismissal;
     if (data && data.reportType !== TaskAction.FINISH) this.drafts.set(subtaskId, data);
     else if (role === 'cancel' && !onlySeeReport) this.drafts.delete(subtaskId);
@@ -46,7 +53,8 @@ export class ReportModalsService {
     client: Pick<ListedTask, 'customerId' | 'potentialId'>,
     result: { isAccepted: boolean; isReschedule: boolean },
   ): Promise<void> {
-    const { data: choice } = await this.modals.open<OkKoModalResult>(OkKoModalPage, this.resultTexts(result));
+    const texts = this.resultTexts(result);
+    const { data: choice } = await this.modals.open<OkKoModalResult>(texts.header, OkKoModalPage, texts);
     if (choice === 'secondary') {
       await this.navigation.navigateForward('/main/create-task', { queryParams: createTaskQuery(client) });
     } else if (choice === 'primary') {
@@ -54,7 +62,7 @@ export class ReportModalsService {
     }
   }
 
-  private resultTexts(result: { isAccepted: boolean; isReschedule: boolean }): OkKoModalOptions {
+  private resultTexts(result: { isAccepted: boolean; isReschedule: boolean }) {
     const text = (key: string) => this.translationService.instant(key);
     const outcome = result.isAccepted ? 'OK' : 'KO';
     return {
@@ -63,12 +71,12 @@ export class ReportModalsService {
       secondaryButtonText: result.isAccepted ? text(`${TEXTS}.BUTTONS.CREATENEWTASK`) : '',
       ...(result.isReschedule
         ? {
-            title: text('REPORT.REPORTRESCHEDULETITLE'),
+            title: text(RESCHEDULE),
             header: text(`${TEXTS}.RESCHEDULE.HEADER${outcome}`),
             message: text(`${TEXTS}.RESCHEDULE.MESSAGE${outcome}`),
           }
         : {
-            title: text('REPORT.REPORTTITLE'),
+            title: text(REPORT),
             header: text(`${TEXTS}.${outcome}.HEADER`),
             message: text(`${TEXTS}.${outcome}.MESSAGE`),
           }),
