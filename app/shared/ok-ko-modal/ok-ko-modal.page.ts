@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { BackKeyDirective } from '../back-key.directive';
 import { Modals } from '../modals';
 import { PrimaryButtonComponent } from '../primary-button/primary-button.component';
@@ -23,7 +24,14 @@ export type OkKoModalResult = 'primary' | 'secondary';
 /** Tells how a task's report or creation ended. The modal closes with the button that was tapped. */
 @Component({
   selector: 'app-ok-ko-modal',
-  imports: [BackKeyDirective, IonContent, IonFooter, PrimaryButtonComponent, ScreenHeaderComponent],
+  imports: [
+    BackKeyDirective,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    PrimaryButtonComponent,
+    ScreenHeaderComponent,
+  ],
   templateUrl: './ok-ko-modal.page.html',
   styleUrls: ['../full-modal.css', './ok-ko-modal.page.css'],
   changeDetection: ChangeDetectionStrategy.OnPush,

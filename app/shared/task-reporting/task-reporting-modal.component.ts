@@ -29,7 +29,7 @@ import { type CatalogueEntry, TaskService } from '../../services/task.service';
 import type { LabelValue } from '../../services/tasks.records';
 import { BackKeyDirective } from '../back-key.directive';
 import { DateHourComponent, dateHourControls, writeHour } from '../date-hour/date-hour.component';
-import { keyboardUp } from '../keyboard-up';
+import { FormFootComponent } from '../form-foot/form-foot.component';
 import { Modals } from '../modals';
 import { type Notice, NoticeComponent } from '../notice/notice.component';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
@@ -68,6 +68,7 @@ const performedActions = [
   imports: [
     BackKeyDirective,
     DateHourComponent,
+    FormFootComponent,
     IonContent,
     IonFooter,
     NgTemplateOutlet,
@@ -105,6 +106,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   readonly draft = input<ReportForm>();
 
   private readonly content = viewChild.required(IonContent);
+  protected readonly foot = viewChild(FormFootComponent);
 
   private readonly newDate = dateHourControls();
   protected readonly reportingForm = new FormGroup({
@@ -156,7 +158,6 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     return isOffered ? this.clusters() : [...this.clusters(), { label: stored, value: stored }];
   });
 
-  protected readonly keyboardUp = keyboardUp();
   /** What keeps the form from being sent. */
   protected readonly fault = signal<Notice | null>(null);
   private isAsking = false;
