@@ -28,7 +28,15 @@ type Segment = 'documents' | 'urls';
     TranslatePipe,
   ],
   templateUrl: './commercial-supports.page.html',
-  styles: 'ion-list { margin: 16px 0 0; }',
+  styles: `
+    ion-list {
+      margin: 16px 0 0;
+    }
+
+    ion-item ion-label {
+      font-size: 1rem;
+    }
+  `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CommercialSupportsPage {
