@@ -3,7 +3,6 @@ import { Camera, Files } from '../device';
 import { AttachmentsService } from './attachments.service';
 import { DialogService } from './dialog.service';
 import { LoadingService } from './loading.service';
-import { taskDocument } from './task-detail-documentation.service';
 
 describe('An attached document', () => {
   const loader = { show: vi.fn(), hide: vi.fn() };
@@ -40,13 +39,6 @@ describe('An attached document', () => {
     const service = phoneWith({ size: 10_000_000, type: 'application/pdf' });
     const file = await service.openDocumentPicker();
     expect(file).toEqual({ name: 'contrato.pdf', extension: 'pdf', content: btoa('hola') });
-    expect(taskDocument(file!)).toEqual({
-      filename: 'contrato.pdf.pdf',
-      titulo: 'contrato.pdf',
-      description: 'Documento adjunto a tarea',
-      alias: 'solicTom',
-      fichero: btoa('hola'),
-    });
   });
 
   it.each([

@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import { map, type Observable, shareReplay, Subscription } from 'rxjs';
 import { TranslationService } from '../framework/translation.service';
-import { operation } from '../http/back-end';
+import { isAccepted, operation } from '../http/back-end';
 import { AgentCodeService } from './agent-code.service';
 import { AuthService } from './auth.service';
 import { type ClientDataForm, describeClientData } from './client-data-form';
@@ -21,7 +21,6 @@ import type {
   ClientDocumentsResponse,
   DocumentRemovalRequest,
 } from './documents.records';
-import { isAccepted } from './report.service';
 
 /** What a client's data looks like and who may change it, and the client's documents. */
 @Injectable({ providedIn: 'root' })

@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, shareReplay } from 'rxjs';
 import { environment } from '../framework/environment';
-import { operation } from '../http/back-end';
+import { isAccepted, operation } from '../http/back-end';
 import type { PersonalDataClient, PersonalDataRequest } from './client-data.records';
 import type {
   ClientNoteCategory,
@@ -48,7 +48,6 @@ import type {
   TimelineResponse,
 } from './client-profile.records';
 import { readCodeList } from './code-lists';
-import { isAccepted } from './report.service';
 
 /** The pictures of the branches, by the codes that share one. */
 const policeIcons = {

@@ -2,14 +2,13 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, shareReplay } from 'rxjs';
 import { environment } from '../framework/environment';
-import { operation } from '../http/back-end';
+import { isAccepted, operation } from '../http/back-end';
 import type {
   AddDocumentRequest,
   DocumentRemovalRequest,
   DocumentTypeEntry,
   DocumentTypesResponse,
 } from './documents.records';
-import { isAccepted } from './report.service';
 
 /** The documents of clients in the back end. */
 @Injectable({ providedIn: 'root' })

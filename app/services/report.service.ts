@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom, Subject } from 'rxjs';
-import { operation } from '../http/back-end';
+import { isAccepted, operation } from '../http/back-end';
 import { AuthService } from './auth.service';
 import { readCodeList } from './code-lists';
 import { type ListedTaskState, ReportOperation, stateAfter, TaskAction, TaskState } from './task-codes';
@@ -27,11 +27,6 @@ const quickReport = {
   accionRealizada: '',
   status: TaskState.NUEVA,
 };
-
-/** The one test of whether the back end has taken a report. */
-export function isAccepted({ status }: ReportResult): boolean {
-  return status?.toUpperCase() === 'OK';
-}
 
 /** A task whose report was accepted, and the state that it is in now. */
 export interface AcceptedReport {

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChi
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
+import { isAccepted } from '../../http/back-end';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { DeviceModelService } from '../../services/device-model.service';
@@ -11,7 +12,6 @@ import type {
   NotificationSettingsRequest,
   NotificationStatusRequest,
 } from '../../services/push-notifications.records';
-import { isAccepted } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';

@@ -1,13 +1,14 @@
 import { DestroyRef, ElementRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
+import { isAccepted } from '../../http/back-end';
 import { AgentCodeService } from '../../services/agent-code.service';
 import { AuthService } from '../../services/auth.service';
 import { CallsService } from '../../services/calls.service';
 import { DialogService } from '../../services/dialog.service';
 import type { ListedTask } from '../../services/listed-task';
 import { NetworkService } from '../../services/network.service';
-import { type AcceptedReport, isAccepted, ReportService } from '../../services/report.service';
+import { type AcceptedReport, ReportService } from '../../services/report.service';
 import { ScreenAnalytics } from '../../services/screen-analytics';
 import { TaskAction, TaskKind } from '../../services/task-codes';
 import type {
