@@ -7,12 +7,12 @@ import { AppComponent } from './app.component';
 import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
 import type { PlatformName, PushPayload } from './device';
 import { FirstScreen } from './framework/first-screen';
-import { AuthService } from './services/auth.service';
-import { DataStorageService } from './services/data-storage.service';
-import { GoogleAnalyticsService } from './services/google-analytics.service';
-import { OverlaysService } from './services/overlays.service';
-import { PushNotificationService } from './services/push-notification.service';
-import { SecureStorageService } from './services/secure-storage.service';
+import { AuthService } from './services/session/auth.service';
+import { DataStorageService } from './services/phone/data-storage.service';
+import { GoogleAnalyticsService } from './services/screens/google-analytics.service';
+import { OverlaysService } from './services/overlays/overlays.service';
+import { PushNotificationService } from './services/notifications/push-notification.service';
+import { SecureStorageService } from './services/phone/secure-storage.service';
 import { StickyBoxComponent } from './sticky-box.component';
 
 const clickEvent = new Subject<{ name: 'showAlertNotification'; payload: PushPayload }>();

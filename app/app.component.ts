@@ -17,17 +17,17 @@ import { delay } from 'rxjs';
 import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
 import type { PushPayload } from './device';
 import { FirstScreen } from './framework/first-screen';
-import { AuthService } from './services/auth.service';
-import { DataStorageService } from './services/data-storage.service';
-import { prepareFirstStart } from './services/first-start';
-import { GoogleAnalyticsService } from './services/google-analytics.service';
-import { InputScrollService } from './services/input-scroll.service';
-import { LoadingService } from './services/loading.service';
-import type { Loader } from './services/loading.service';
-import { OverlaysService } from './services/overlays.service';
-import { PushNotificationService } from './services/push-notification.service';
-import { ScreenAnalytics } from './services/screen-analytics';
-import { SecureStorageService } from './services/secure-storage.service';
+import { AuthService } from './services/session/auth.service';
+import { DataStorageService } from './services/phone/data-storage.service';
+import { prepareFirstStart } from './services/phone/first-start';
+import { GoogleAnalyticsService } from './services/screens/google-analytics.service';
+import { InputScrollService } from './services/screens/input-scroll.service';
+import { LoadingService } from './services/overlays/loading.service';
+import type { Loader } from './services/overlays/loading.service';
+import { OverlaysService } from './services/overlays/overlays.service';
+import { PushNotificationService } from './services/notifications/push-notification.service';
+import { ScreenAnalytics } from './services/screens/screen-analytics';
+import { SecureStorageService } from './services/phone/secure-storage.service';
 
 /** Holds every other screen, the loader over all of them and the notice of an arriving notification. */
 @Component({

@@ -27,11 +27,11 @@ import { NativeBackend } from './http/native-backend';
 import { ErrorInterceptor } from './http/error.interceptor';
 import { FailureReactions } from './http/failure-reactions';
 import { provideIonic, ScreenChangesInTurnDirective } from './ionic';
-import { BiometricAuthService } from './services/biometric-auth.service';
-import { FailureReactionsService } from './services/failure-reactions.service';
-import { ScreenPreloading } from './services/screen-preloading';
-import { SecureStorageService } from './services/secure-storage.service';
-import { SecurityService } from './services/security.service';
+import { BiometricAuthService } from './services/phone/biometric-auth.service';
+import { FailureReactionsService } from './services/overlays/failure-reactions.service';
+import { ScreenPreloading } from './services/screens/screen-preloading';
+import { SecureStorageService } from './services/phone/secure-storage.service';
+import { SecurityService } from './services/phone/security.service';
 import { StickyBoxComponent } from './sticky-box.component';
 
 @NgModule({

@@ -3,15 +3,15 @@ import type {
   LabelValue,
   TaskCategoriesResponse,
   TaskTypesRequest,
-} from '../app/services/tasks.records.ts';
-import type { ReportReasonsResponse } from '../app/services/task-reports.records.ts';
+} from '../app/services/tasks/tasks.records.ts';
+import type { ReportReasonsResponse } from '../app/services/tasks/task-reports.records.ts';
 import {
   CategoryTaskTypeCode,
   CompetitorInsurer,
   Employee,
   InsuranceBranch,
   TaskCategoryCode,
-} from '../app/services/task-codes.ts';
+} from '../app/services/tasks/task-codes.ts';
 import { operation, Refusal } from './operation.ts';
 
 /** The branches in the order and with the names in which the company sells them. */

@@ -7,7 +7,7 @@ import type {
   ClientSearchResponse,
   PersonalDataClient,
   PersonalDataRequest,
-} from '../app/services/client-data.records.ts';
+} from '../app/services/clients/client-data.records.ts';
 import { readMoment } from './dates.ts';
 import { operation, Refusal } from './operation.ts';
 import { findClient, fullName } from './state.ts';

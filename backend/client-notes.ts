@@ -5,7 +5,7 @@ import type {
   CustomerNotesResponse,
   NoteCategoriesResponse,
   NotesByCategoryResponse,
-} from '../app/services/client-notes.records.ts';
+} from '../app/services/clients/client-notes.records.ts';
 import { spanishDay } from './dates.ts';
 import { operation } from './operation.ts';
 import { findClient, newId } from './state.ts';

@@ -25,7 +25,7 @@ import type {
   SuitabilityTestResponse,
   TimelineRequest,
   TimelineResponse,
-} from '../app/services/client-profile.records.ts';
+} from '../app/services/clients/client-profile.records.ts';
 import { branchName } from './catalogues.ts';
 import { isoDay } from './dates.ts';
 import { operation } from './operation.ts';

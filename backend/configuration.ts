@@ -5,7 +5,7 @@ import type {
   FunctionalityResponse,
   MediatorDataRequest,
   MediatorDataResponse,
-} from '../app/services/configuration.records.ts';
+} from '../app/services/session/configuration.records.ts';
 import type {
   BannersRequest,
   BannersResponse,
@@ -13,7 +13,7 @@ import type {
   LinksResponse,
   SignedLinkRequest,
   SignedLinkResponse,
-} from '../app/services/links.records.ts';
+} from '../app/services/links/links.records.ts';
 import { operation, publicOperation, Refusal } from './operation.ts';
 import { PICTURES } from './pages.ts';
 

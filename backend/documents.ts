@@ -6,13 +6,13 @@ import type {
   DocumentRemovalRequest,
   DocumentTypesResponse,
   DocumentUpload,
-} from '../app/services/documents.records.ts';
+} from '../app/services/documents/documents.records.ts';
 import type {
   NewTaskDocumentRequest,
   NewTaskDocumentResponse,
   TaskDocumentFile,
   TaskDocumentRemovalRequest,
-} from '../app/services/task-detail.records.ts';
+} from '../app/services/tasks/task-detail.records.ts';
 import { operation } from './operation.ts';
 import { documentAddress } from './pages.ts';
 import type { Page } from './pages.ts';

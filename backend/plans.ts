@@ -1,4 +1,4 @@
-import { InsuranceBranch, TaskKind } from '../app/services/task-codes.ts';
+import { InsuranceBranch, TaskKind } from '../app/services/tasks/task-codes.ts';
 
 /** A commercial plan, which produces tasks of one kind. */
 export interface Plan {

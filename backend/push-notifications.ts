@@ -5,7 +5,7 @@ import type {
   NotificationSettingsResponse,
   NotificationStatusRequest,
   NotificationStatusResponse,
-} from '../app/services/push-notifications.records.ts';
+} from '../app/services/notifications/push-notifications.records.ts';
 import { operation } from './operation.ts';
 
 const agent = {

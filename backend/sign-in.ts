@@ -5,7 +5,7 @@ import type {
   AgentScope,
   ScopeFilterRequest,
   ScopeFilterResponse,
-} from '../app/services/agent-code.records.ts';
+} from '../app/services/session/agent-code.records.ts';
 import type {
   DocumentTokenRequest,
   DocumentTokenResponse,
@@ -15,7 +15,7 @@ import type {
   PermissionResponse,
   UserPermissionRequest,
   UserPermissionResponse,
-} from '../app/services/sign-in.records.ts';
+} from '../app/services/session/sign-in.records.ts';
 import { operation, publicOperation, Refusal } from './operation.ts';
 import { mediators, SAMPLE_PASSWORD, users } from './sample/users.ts';
 import type { User } from './sample/users.ts';

@@ -3,8 +3,8 @@ import type {
   ClientBankAccount,
   CustomerData,
   HealthCard,
-} from '../app/services/client-data.records.ts';
-import type { CustomerNote } from '../app/services/client-notes.records.ts';
+} from '../app/services/clients/client-data.records.ts';
+import type { CustomerNote } from '../app/services/clients/client-notes.records.ts';
 import type {
   ClaimRow,
   ClientProject,
@@ -13,23 +13,23 @@ import type {
   CustomerBusinessAmount,
   PolicyRow,
   Receipt,
-} from '../app/services/client-profile.records.ts';
-import type { ClientDocument } from '../app/services/documents.records.ts';
+} from '../app/services/clients/client-profile.records.ts';
+import type { ClientDocument } from '../app/services/documents/documents.records.ts';
 import type {
   CategoryTaskTypeCode,
   Employee,
   InsuranceBranch,
   ListedTaskState,
   TaskCategoryCode,
-} from '../app/services/task-codes.ts';
+} from '../app/services/tasks/task-codes.ts';
 import type {
   TaskDetailAnswer,
   TaskDocumentFile,
   TaskNote,
   TaskTimelineEntry,
-} from '../app/services/task-detail.records.ts';
-import type { StoredTaskReport } from '../app/services/task-reports.records.ts';
-import type { TaskItem } from '../app/services/tasks.records.ts';
+} from '../app/services/tasks/task-detail.records.ts';
+import type { StoredTaskReport } from '../app/services/tasks/task-reports.records.ts';
+import type { TaskItem } from '../app/services/tasks/tasks.records.ts';
 import { Refusal } from './operation.ts';
 import type { Page } from './pages.ts';
 import type { Plan } from './plans.ts';

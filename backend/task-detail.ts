@@ -6,8 +6,8 @@ import type {
   TaskDetailResponse,
   TaskNoteChangeRequest,
   TaskNoteRemovalRequest,
-} from '../app/services/task-detail.records.ts';
-import { TaskState } from '../app/services/task-codes.ts';
+} from '../app/services/tasks/task-detail.records.ts';
+import { TaskState } from '../app/services/tasks/task-codes.ts';
 import { branchName } from './catalogues.ts';
 import { isoDay } from './dates.ts';
 import { operation, Refusal } from './operation.ts';

@@ -3,7 +3,7 @@ import type {
   TaskFilterDefinition,
   TaskFiltersRequest,
   TaskFiltersResponse,
-} from '../app/services/tasks.records.ts';
+} from '../app/services/tasks/tasks.records.ts';
 import { branchName } from './catalogues.ts';
 import { fromToday, isoDay } from './dates.ts';
 import { operation } from './operation.ts';

@@ -1,11 +1,11 @@
-import { ReportOperation, stateAfter, TaskAction, TaskState } from '../app/services/task-codes.ts';
-import type { Employee } from '../app/services/task-codes.ts';
+import { ReportOperation, stateAfter, TaskAction, TaskState } from '../app/services/tasks/task-codes.ts';
+import type { Employee } from '../app/services/tasks/task-codes.ts';
 import type {
   ReportRequest,
   ReportResult,
   StoredTaskReport,
   StoredTaskReportRequest,
-} from '../app/services/task-reports.records.ts';
+} from '../app/services/tasks/task-reports.records.ts';
 import { failureReasons, successReasons } from './catalogues.ts';
 import { isoDay, readMoment, timeOfDay } from './dates.ts';
 import { operation, Refusal } from './operation.ts';

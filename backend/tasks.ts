@@ -1,5 +1,10 @@
-import { CategoryTaskTypeCode, Employee, TaskCategoryCode, TaskState } from '../app/services/task-codes.ts';
-import type { InsuranceBranch } from '../app/services/task-codes.ts';
+import {
+  CategoryTaskTypeCode,
+  Employee,
+  TaskCategoryCode,
+  TaskState,
+} from '../app/services/tasks/task-codes.ts';
+import type { InsuranceBranch } from '../app/services/tasks/task-codes.ts';
 import type {
   CalendarMarksRequest,
   CalendarMarksResponse,
@@ -11,7 +16,7 @@ import type {
   TaskItem,
   TaskPageRequest,
   TaskPageResponse,
-} from '../app/services/tasks.records.ts';
+} from '../app/services/tasks/tasks.records.ts';
 import { fromToday, isoDay, readMoment, spanishMoment } from './dates.ts';
 import { fileOf, storeTaskDocument } from './documents.ts';
 import { operation, Refusal } from './operation.ts';

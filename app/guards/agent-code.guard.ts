@@ -2,13 +2,13 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { isActive, Router } from '@angular/router';
 import { EmptyError, firstValueFrom } from 'rxjs';
-import { AgentCodeService } from '../services/agent-code.service';
-import { AuthService } from '../services/auth.service';
-import { CallsService } from '../services/calls.service';
-import { DialogService } from '../services/dialog.service';
-import { LoadingService } from '../services/loading.service';
-import { MediatorDataService } from '../services/mediator-data.service';
-import { ScreenAnalytics } from '../services/screen-analytics';
+import { AgentCodeService } from '../services/session/agent-code.service';
+import { AuthService } from '../services/session/auth.service';
+import { CallsService } from '../services/overlays/calls.service';
+import { DialogService } from '../services/overlays/dialog.service';
+import { LoadingService } from '../services/overlays/loading.service';
+import { MediatorDataService } from '../services/session/mediator-data.service';
+import { ScreenAnalytics } from '../services/screens/screen-analytics';
 
 /**
  * Reads the user's profile before the agent-code screen opens, and sends users with nothing to choose past it.

@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { today, writeDay } from 'library/dates';
 import { DevicePlatform } from '../device';
 import { environment } from '../framework/environment';
-import { DataStorageService } from '../services/data-storage.service';
+import { DataStorageService } from '../services/phone/data-storage.service';
 
 /** Shows the landing screen once a day. */
 @Injectable({ providedIn: 'root' })

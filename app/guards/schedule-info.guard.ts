@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
-import { DataStorageService } from '../services/data-storage.service';
+import { DataStorageService } from '../services/phone/data-storage.service';
 
 /** Shows the help in place of the agenda until it has been read. */
 @Injectable({ providedIn: 'root' })

@@ -2,7 +2,7 @@ import { Directive, ElementRef, inject } from '@angular/core';
 import { outputFromObservable, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Platform } from '@ionic/angular/platform';
 import { Subject, throttleTime } from 'rxjs';
-import { BackKeyPriority } from '../services/overlays.service';
+import { BackKeyPriority } from '../services/overlays/overlays.service';
 
 /**
  * Lets the phone's back key do what a button does, while the button's screen or form is in front:

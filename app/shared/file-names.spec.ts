@@ -1,4 +1,4 @@
-import type { DocumentUpload } from '../services/documents.records';
+import type { DocumentUpload } from '../services/documents/documents.records';
 import { shortenClientDocument, shortenNewTaskDocument, shortenTaskDocument } from './file-names';
 
 it.each([

@@ -1,4 +1,4 @@
-import type { DocumentUpload } from '../services/documents.records';
+import type { DocumentUpload } from '../services/documents/documents.records';
 
 /*
  * The back end takes file names of at most 12 characters. How they are cut depends on the screen.

@@ -1,6 +1,6 @@
-import type { CustomerData } from '../../app/services/client-data.records.ts';
-import type { ClaimRow, PolicyRow, Receipt } from '../../app/services/client-profile.records.ts';
-import { InsuranceBranch } from '../../app/services/task-codes.ts';
+import type { CustomerData } from '../../app/services/clients/client-data.records.ts';
+import type { ClaimRow, PolicyRow, Receipt } from '../../app/services/clients/client-profile.records.ts';
+import { InsuranceBranch } from '../../app/services/tasks/task-codes.ts';
 import { branchNames } from '../catalogues.ts';
 import { fromToday, isoDay, spanishDay } from '../dates.ts';
 import { storeClientDocument } from '../documents.ts';

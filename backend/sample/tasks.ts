@@ -4,8 +4,8 @@ import {
   TaskAction,
   TaskCategoryCode,
   TaskKind,
-} from '../../app/services/task-codes.ts';
-import type { ListedTaskState } from '../../app/services/task-codes.ts';
+} from '../../app/services/tasks/task-codes.ts';
+import type { ListedTaskState } from '../../app/services/tasks/task-codes.ts';
 import { fromToday, isoDay, spanishMoment, timeOfDay } from '../dates.ts';
 import { storeTaskDocument } from '../documents.ts';
 import { plans } from '../plans.ts';

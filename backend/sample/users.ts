@@ -1,5 +1,5 @@
-import type { AgentScope, UserType } from '../../app/services/agent-code.records.ts';
-import type { PermissionOperation } from '../../app/services/sign-in.records.ts';
+import type { AgentScope, UserType } from '../../app/services/session/agent-code.records.ts';
+import type { PermissionOperation } from '../../app/services/session/sign-in.records.ts';
 
 export interface User {
   code: string;

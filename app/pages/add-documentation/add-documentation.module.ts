@@ -1,7 +1,7 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { handedOver } from '../../guards/handed-over.guard';
-import { NEW_DOCUMENT } from '../../services/client-hand-overs';
+import { NEW_DOCUMENT } from '../../services/clients/client-hand-overs';
 import { AddDocumentationPage } from './add-documentation.page';
 
 @NgModule({

@@ -8,14 +8,14 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { CallsService } from '../../services/calls.service';
-import { NEW_DOCUMENT } from '../../services/client-hand-overs';
-import { DialogService } from '../../services/dialog.service';
-import { DocumentService } from '../../services/document.service';
-import type { DocumentUpload } from '../../services/documents.records';
-import { HandOverService } from '../../services/hand-over.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import { NEW_DOCUMENT } from '../../services/clients/client-hand-overs';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { DocumentService } from '../../services/documents/document.service';
+import type { DocumentUpload } from '../../services/documents/documents.records';
+import { HandOverService } from '../../services/screens/hand-over.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import {
   AgentDocumentationComponent,
   type AttachedDocument,

@@ -1,4 +1,4 @@
-import type { AgentScope } from '../../services/agent-code.records';
+import type { AgentScope } from '../../services/session/agent-code.records';
 import {
   areaFilter,
   type ChosenLevels,

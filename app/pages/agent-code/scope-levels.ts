@@ -1,4 +1,4 @@
-import type { AgentScope, ScopeFilterRequest } from '../../services/agent-code.records';
+import type { AgentScope, ScopeFilterRequest } from '../../services/session/agent-code.records';
 import type { ScopeOption } from '../../shared/select-search/select-search.component';
 
 /** The sales network from the top down. */

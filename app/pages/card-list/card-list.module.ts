@@ -1,7 +1,7 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { handedOver } from '../../guards/handed-over.guard';
-import { CARD_LIST } from '../../services/card-list';
+import { CARD_LIST } from '../../services/clients/card-list';
 import { CardListPage } from './card-list.page';
 
 @NgModule({

@@ -4,10 +4,10 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
-import { CARD_LIST } from '../../services/card-list';
-import { HandOverService } from '../../services/hand-over.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SsoService } from '../../services/sso.service';
+import { CARD_LIST } from '../../services/clients/card-list';
+import { HandOverService } from '../../services/screens/hand-over.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SsoService } from '../../services/links/sso.service';
 import { CardsComponent } from '../../shared/card-data/cards.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 

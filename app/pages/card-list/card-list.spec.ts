@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { provideDevice } from '../../device';
-import { AuthService } from '../../services/auth.service';
-import type { CardListModel, GeneralCard } from '../../services/card-list';
-import { HandOverService } from '../../services/hand-over.service';
-import { SsoService } from '../../services/sso.service';
+import { AuthService } from '../../services/session/auth.service';
+import type { CardListModel, GeneralCard } from '../../services/clients/card-list';
+import { HandOverService } from '../../services/screens/hand-over.service';
+import { SsoService } from '../../services/links/sso.service';
 import { CardListPage } from './card-list.page';
 
 const card: GeneralCard = {

@@ -17,17 +17,21 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { TranslationService } from '../../framework/translation.service';
 import { isAccepted } from '../../http/back-end';
-import type { ScopeKey } from '../../services/agent-code.records';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { CallsService } from '../../services/calls.service';
-import { ClientControlType, type ClientFormElement, ClientType } from '../../services/client-data-form';
-import { ClientDataService } from '../../services/client-data.service';
-import { CLIENT_DATA } from '../../services/client-hand-overs';
-import { isLegalPerson } from '../../services/client-rules';
-import { DialogService } from '../../services/dialog.service';
-import { HandOverService } from '../../services/hand-over.service';
+import type { ScopeKey } from '../../services/session/agent-code.records';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import {
+  ClientControlType,
+  type ClientFormElement,
+  ClientType,
+} from '../../services/clients/client-data-form';
+import { ClientDataService } from '../../services/clients/client-data.service';
+import { CLIENT_DATA } from '../../services/clients/client-hand-overs';
+import { isLegalPerson } from '../../services/clients/client-rules';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { HandOverService } from '../../services/screens/hand-over.service';
 import { leftPadZeros } from '../../services/left-pad-zeros';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { joined } from '../../services/sparse';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
 import { oneAtATime } from '../../shared/one-at-a-time';

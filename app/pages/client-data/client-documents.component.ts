@@ -4,11 +4,11 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addCircle, removeCircle } from 'ionicons/icons';
 import { TranslationService } from '../../framework/translation.service';
-import { ClientDataService } from '../../services/client-data.service';
-import { CLIENT_DOCUMENT, NEW_DOCUMENT } from '../../services/client-hand-overs';
-import type { ClientDocument } from '../../services/documents.records';
-import { HandOverService } from '../../services/hand-over.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { ClientDataService } from '../../services/clients/client-data.service';
+import { CLIENT_DOCUMENT, NEW_DOCUMENT } from '../../services/clients/client-hand-overs';
+import type { ClientDocument } from '../../services/documents/documents.records';
+import { HandOverService } from '../../services/screens/hand-over.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import type { Notice } from '../../shared/notice/notice.component';
 
 /** The newest documents of a client or, on demand, all of them. */

@@ -1,5 +1,5 @@
 import { addDays, today, writeDay } from 'library/dates';
-import type { ClientDataParams } from '../../services/client-data.records';
+import type { ClientDataParams } from '../../services/clients/client-data.records';
 import { changedClient, enteredData, relatedPeople } from './client-record';
 
 const client = {

@@ -1,6 +1,10 @@
 import { type Day, readDay, today } from 'library/dates';
-import type { ClientDataParams, ClientDataUpdate, CustomerData } from '../../services/client-data.records';
-import type { ClientRelations } from '../../services/client-profile.records';
+import type {
+  ClientDataParams,
+  ClientDataUpdate,
+  CustomerData,
+} from '../../services/clients/client-data.records';
+import type { ClientRelations } from '../../services/clients/client-profile.records';
 import type { Sparse } from '../../services/sparse';
 
 type EnteredData = ClientDataUpdate['data'];

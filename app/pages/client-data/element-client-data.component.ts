@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import type { FormControl } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ClientControlType, type ClientFormElement } from '../../services/client-data-form';
+import { ClientControlType, type ClientFormElement } from '../../services/clients/client-data-form';
 import { DatePickerComponent } from '../../shared/date-picker/date-picker.component';
 import { FieldErrorsComponent } from '../../shared/field-errors/field-errors.component';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';

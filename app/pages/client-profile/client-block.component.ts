@@ -3,13 +3,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Mail } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
-import { isLegalPerson } from '../../services/client-rules';
-import { ConfigurationAppService } from '../../services/configuration-app.service';
-import { DialogService } from '../../services/dialog.service';
+import { isLegalPerson } from '../../services/clients/client-rules';
+import { ConfigurationAppService } from '../../services/session/configuration-app.service';
+import { DialogService } from '../../services/overlays/dialog.service';
 import { ratingColor } from '../../services/rating-color';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { joined } from '../../services/sparse';
-import { SsoService } from '../../services/sso.service';
+import { SsoService } from '../../services/links/sso.service';
 import { getAddress, getEmail, getNPS, getPhone } from './client-facts';
 import { ClientProfileData } from './client-profile-data';
 

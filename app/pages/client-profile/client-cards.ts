@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
-import { cardLines, dottedDay, euros, isGiven } from '../../services/card-lines';
-import type { CardListModel, CardSegment, CardTap, GeneralCard } from '../../services/card-list';
+import { cardLines, dottedDay, euros, isGiven } from '../../services/clients/card-lines';
+import type { CardListModel, CardSegment, CardTap, GeneralCard } from '../../services/clients/card-list';
 import type {
   ClaimRow,
   ClaimsResponse,
   CurrentCustomerBusiness,
   PolicyRow,
-} from '../../services/client-profile.records';
-import { ClientProfileService } from '../../services/client-profile.service';
+} from '../../services/clients/client-profile.records';
+import { ClientProfileService } from '../../services/clients/client-profile.service';
 import { claimTitle } from './claim-titles';
 
 const CLAIMS_GUIDE =

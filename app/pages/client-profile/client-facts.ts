@@ -1,11 +1,11 @@
 import { daysFromToday, dayOf, readDay, readMoment, readStandardDay, writeMoment } from 'library/dates';
-import type { ClientAddress, CustomerData } from '../../services/client-data.records';
+import type { ClientAddress, CustomerData } from '../../services/clients/client-data.records';
 import type {
   ClaimsResponse,
   ClientTimelineItem,
   CustomerBusinessAmount,
-} from '../../services/client-profile.records';
-import { npsBand } from '../../services/client-rules';
+} from '../../services/clients/client-profile.records';
+import { npsBand } from '../../services/clients/client-rules';
 
 const DAY_MS = 86_400_000;
 

@@ -2,11 +2,11 @@ import { computed, inject, Injectable, signal, type WritableSignal } from '@angu
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { filter, forkJoin, map, type Observable, tap } from 'rxjs';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { CallsService } from '../../services/calls.service';
-import type { PersonalDataClient } from '../../services/client-data.records';
-import { toClientDataParams } from '../../services/client-hand-overs';
-import type { CustomerNote } from '../../services/client-notes.records';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import type { PersonalDataClient } from '../../services/clients/client-data.records';
+import { toClientDataParams } from '../../services/clients/client-hand-overs';
+import type { CustomerNote } from '../../services/clients/client-notes.records';
 import type {
   ClaimsResponse,
   ClientProject,
@@ -17,11 +17,11 @@ import type {
   NbpTable,
   OpalavItem,
   SuitabilityTestResponse,
-} from '../../services/client-profile.records';
-import { ClientProfileService } from '../../services/client-profile.service';
-import { DialogService } from '../../services/dialog.service';
-import { MediatorDataService } from '../../services/mediator-data.service';
-import { ReportService } from '../../services/report.service';
+} from '../../services/clients/client-profile.records';
+import { ClientProfileService } from '../../services/clients/client-profile.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { MediatorDataService } from '../../services/session/mediator-data.service';
+import { ReportService } from '../../services/tasks/report.service';
 import { getNPS } from './client-facts';
 
 type KnownClient = PersonalDataClient & { data: object };

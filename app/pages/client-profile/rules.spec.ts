@@ -2,15 +2,15 @@ import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { environment } from '../../framework/environment';
-import type { CardListModel } from '../../services/card-list';
-import type { ClientAddress, CustomerData } from '../../services/client-data.records';
+import type { CardListModel } from '../../services/clients/card-list';
+import type { ClientAddress, CustomerData } from '../../services/clients/client-data.records';
 import type {
   ClaimRow,
   ClaimsResponse,
   CurrentCustomerBusiness,
   CustomerBusinessAmount,
   PolicyRow,
-} from '../../services/client-profile.records';
+} from '../../services/clients/client-profile.records';
 import { ClientCards } from './client-cards';
 import {
   claimsOpenedLastMonth,

@@ -1,4 +1,4 @@
-import type { UserType } from '../../services/agent-code.records';
+import type { UserType } from '../../services/session/agent-code.records';
 import { commonShortcuts, type MenuEntry } from '../../shared/smart-menu/smart-menu.component';
 
 /** In their order. */

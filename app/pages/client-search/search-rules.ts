@@ -1,5 +1,5 @@
 import type { ValidatorFn } from '@angular/forms';
-import type { ClientSearchRequest } from '../../services/client-data.records';
+import type { ClientSearchRequest } from '../../services/clients/client-data.records';
 
 /** The tax numbers of natural persons, Spanish or foreign, and of legal ones. Only their form is checked. */
 const naturalNumber = /^(\d{8}|[XYZ]\d{7})[A-Z]$/i;

@@ -6,10 +6,10 @@ import { IonList } from '@ionic/angular/ion-list';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { TranslatePipe } from '@ngx-translate/core';
-import { COMMERCIAL_SUPPORTS } from '../../services/commercial-supports';
-import { HandOverService } from '../../services/hand-over.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SsoService } from '../../services/sso.service';
+import { COMMERCIAL_SUPPORTS } from '../../services/clients/commercial-supports';
+import { HandOverService } from '../../services/screens/hand-over.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SsoService } from '../../services/links/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 
 type Segment = 'documents' | 'urls';

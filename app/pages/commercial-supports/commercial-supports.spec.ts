@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { provideDevice } from '../../device';
-import { AuthService } from '../../services/auth.service';
-import { HandOverService } from '../../services/hand-over.service';
-import { SsoService } from '../../services/sso.service';
+import { AuthService } from '../../services/session/auth.service';
+import { HandOverService } from '../../services/screens/hand-over.service';
+import { SsoService } from '../../services/links/sso.service';
 import { CommercialSupportsPage } from './commercial-supports.page';
 
 const group = (...names: string[]) => ({

@@ -1,4 +1,4 @@
-import type { PotentialPersonType, TaskCategoryCode } from '../../services/task-codes';
+import type { PotentialPersonType, TaskCategoryCode } from '../../services/tasks/task-codes';
 import { CreateTaskForm } from './create-task-form';
 
 type Values = Partial<Record<keyof CreateTaskForm['group']['controls'], string>>;

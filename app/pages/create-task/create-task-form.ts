@@ -1,15 +1,15 @@
 import { computed, signal } from '@angular/core';
 import { FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/forms';
-import type { ScopeKey } from '../../services/agent-code.records';
-import type { DocumentUpload } from '../../services/documents.records';
+import type { ScopeKey } from '../../services/session/agent-code.records';
+import type { DocumentUpload } from '../../services/documents/documents.records';
 import {
   CategoryTaskTypeCode,
   Employee,
   PotentialPersonType,
   ReminderType,
   TaskCategoryCode,
-} from '../../services/task-codes';
-import type { NewTask } from '../../services/tasks.records';
+} from '../../services/tasks/task-codes';
+import type { NewTask } from '../../services/tasks/tasks.records';
 import {
   anyPhoneValidator,
   emailValidator,

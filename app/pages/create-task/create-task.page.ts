@@ -21,13 +21,13 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, type ObservedValueOf } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { CallsService } from '../../services/calls.service';
-import { DialogService } from '../../services/dialog.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { type CreateTaskQuery, readCreateTaskQuery } from '../../services/task-addresses';
-import { type PotentialPersonType, TaskCategoryCode } from '../../services/task-codes';
-import { TaskService } from '../../services/task.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { type CreateTaskQuery, readCreateTaskQuery } from '../../services/tasks/task-addresses';
+import { type PotentialPersonType, TaskCategoryCode } from '../../services/tasks/task-codes';
+import { TaskService } from '../../services/tasks/task.service';
 import { DateHourComponent } from '../../shared/date-hour/date-hour.component';
 import {
   AgentDocumentationComponent,

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { ScheduleService } from '../../services/schedule.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { ScheduleService } from '../../services/tasks/schedule.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { FilterFormComponent, type FilterFormSettings } from '../../shared/filter-form/filter-form.component';
 
 /** Filters the agenda. */

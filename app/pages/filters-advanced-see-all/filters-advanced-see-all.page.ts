@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SeeAllService } from '../../services/see-all.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SeeAllService } from '../../services/tasks/see-all.service';
 import { FilterFormComponent, type FilterFormSettings } from '../../shared/filter-form/filter-form.component';
 import { SimpleFiltersComponent } from '../../shared/simple-filters/simple-filters.component';
 

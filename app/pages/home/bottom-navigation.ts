@@ -1,4 +1,4 @@
-import type { UserType } from '../../services/agent-code.records';
+import type { UserType } from '../../services/session/agent-code.records';
 
 /** Opens a report outside the app, not a tab. */
 export const PERFORMANCE = 'main/home/performance';

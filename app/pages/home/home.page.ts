@@ -11,15 +11,18 @@ import { EmptyError, filter, firstValueFrom } from 'rxjs';
 import { DevicePlatform } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { AuthService } from '../../services/auth.service';
-import { DataStorageService } from '../../services/data-storage.service';
-import { DeviceModelService } from '../../services/device-model.service';
-import { DialogService } from '../../services/dialog.service';
-import { NotificationStatus, PushNotificationService } from '../../services/push-notification.service';
-import { routeData } from '../../services/route-data';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SsoService } from '../../services/sso.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { AuthService } from '../../services/session/auth.service';
+import { DataStorageService } from '../../services/phone/data-storage.service';
+import { DeviceModelService } from '../../services/phone/device-model.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import {
+  NotificationStatus,
+  PushNotificationService,
+} from '../../services/notifications/push-notification.service';
+import { routeData } from '../../services/screens/route-data';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SsoService } from '../../services/links/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { TwModule } from '../../shared/tw.module';
 import { bottomNavigationItems, PERFORMANCE } from './bottom-navigation';

@@ -19,11 +19,11 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, map, of } from 'rxjs';
 import { environment } from '../../framework/environment';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { BannersService } from '../../services/banners.service';
-import type { Banner } from '../../services/links.records';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SsoService } from '../../services/sso.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { BannersService } from '../../services/links/banners.service';
+import type { Banner } from '../../services/links/links.records';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SsoService } from '../../services/links/sso.service';
 import { TwModule } from '../../shared/tw.module';
 
 /** In milliseconds. */

@@ -1,11 +1,11 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { type DeviceError, DevicePlatform, NOTHING_ENROLLED } from '../../device';
-import { BiometricAuthService } from '../../services/biometric-auth.service';
-import { DataStorageService } from '../../services/data-storage.service';
-import { DialogService } from '../../services/dialog.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SecureStorageService } from '../../services/secure-storage.service';
-import { SecurityService } from '../../services/security.service';
+import { BiometricAuthService } from '../../services/phone/biometric-auth.service';
+import { DataStorageService } from '../../services/phone/data-storage.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SecureStorageService } from '../../services/phone/secure-storage.service';
+import { SecurityService } from '../../services/phone/security.service';
 
 /** Whether users sign in by finger or face here, and the offer to do so from now on. */
 @Injectable()

@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom, map, type Observable, Subject, takeUntil } from 'rxjs';
 import { DevicePlatform, OtherApps } from '../../device';
 import { environment } from '../../framework/environment';
-import { ConfigurationAppService } from '../../services/configuration-app.service';
-import { DialogService } from '../../services/dialog.service';
-import { LoadingService } from '../../services/loading.service';
+import { ConfigurationAppService } from '../../services/session/configuration-app.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { LoadingService } from '../../services/overlays/loading.service';
 import { isOlder } from './older-version';
 
 /** Lets only versions of the app sign in that the back end still serves. */

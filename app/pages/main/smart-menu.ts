@@ -1,5 +1,5 @@
-import type { UserType } from '../../services/agent-code.records';
-import type { WebTool } from '../../services/web-tools';
+import type { UserType } from '../../services/session/agent-code.records';
+import type { WebTool } from '../../services/links/web-tools';
 
 /** One entry of the smart menu, which opens a screen or a web tool. */
 export interface QuickAction {

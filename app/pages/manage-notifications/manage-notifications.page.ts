@@ -3,16 +3,19 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 import { isAccepted } from '../../http/back-end';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { AuthService } from '../../services/auth.service';
-import { DeviceModelService } from '../../services/device-model.service';
-import { LoadingService } from '../../services/loading.service';
-import { NotificationStatus, PushNotificationService } from '../../services/push-notification.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { AuthService } from '../../services/session/auth.service';
+import { DeviceModelService } from '../../services/phone/device-model.service';
+import { LoadingService } from '../../services/overlays/loading.service';
+import {
+  NotificationStatus,
+  PushNotificationService,
+} from '../../services/notifications/push-notification.service';
 import type {
   NotificationSettingsRequest,
   NotificationStatusRequest,
-} from '../../services/push-notifications.records';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+} from '../../services/notifications/push-notifications.records';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { TwModule } from '../../shared/tw.module';

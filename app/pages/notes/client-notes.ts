@@ -1,18 +1,18 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import type { Observable } from 'rxjs';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { AuthService } from '../../services/auth.service';
-import { CallsService } from '../../services/calls.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { AuthService } from '../../services/session/auth.service';
+import { CallsService } from '../../services/overlays/calls.service';
 import type {
   ClientNoteCategory,
   CustomerNote,
   CustomerNotesRequest,
   NotesByCategory,
-} from '../../services/client-notes.records';
-import { ClientProfileService } from '../../services/client-profile.service';
-import { DialogService } from '../../services/dialog.service';
-import type { ScreenAnalytics } from '../../services/screen-analytics';
+} from '../../services/clients/client-notes.records';
+import { ClientProfileService } from '../../services/clients/client-profile.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import type { ScreenAnalytics } from '../../services/screens/screen-analytics';
 
 /** The notes about the client whom a screen's address names. What can't be had is undefined: the user has been told. */
 @Injectable()

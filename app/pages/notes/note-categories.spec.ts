@@ -1,4 +1,4 @@
-import type { ClientNoteCategory, CustomerNote } from '../../services/client-notes.records';
+import type { ClientNoteCategory, CustomerNote } from '../../services/clients/client-notes.records';
 import { categoriesWithNotes, chooseCategory } from './note-categories';
 
 const catalogue = ['FA', 'NE', 'TA'].map((value): ClientNoteCategory => ({

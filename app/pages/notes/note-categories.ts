@@ -1,5 +1,5 @@
-import type { ClientNoteCategory, NotesByCategory } from '../../services/client-notes.records';
-import type { LabelValue } from '../../services/tasks.records';
+import type { ClientNoteCategory, NotesByCategory } from '../../services/clients/client-notes.records';
+import type { LabelValue } from '../../services/tasks/tasks.records';
 
 /** The category of the notes that were written on tasks. Nobody chooses it. */
 export const TASK_CATEGORY = 'TA';

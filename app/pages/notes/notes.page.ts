@@ -13,9 +13,13 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, alertCircle, chevronBack, chevronForward, trashOutline } from 'ionicons/icons';
 import { exhaustMap } from 'rxjs';
-import type { ClientNoteCategory, CustomerNote, NotesByCategory } from '../../services/client-notes.records';
-import { LoadingService } from '../../services/loading.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import type {
+  ClientNoteCategory,
+  CustomerNote,
+  NotesByCategory,
+} from '../../services/clients/client-notes.records';
+import { LoadingService } from '../../services/overlays/loading.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { ClientNotes, idOf } from './client-notes';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { environment } from '../../framework/environment';
-import { SsoService } from '../../services/sso.service';
+import { SsoService } from '../../services/links/sso.service';
 
 /** An empty tab: the agent's objectives open outside the app. */
 @Component({

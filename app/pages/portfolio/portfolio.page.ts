@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 
 /** Announces the recommended plans, which are still being built. */
 @Component({

@@ -4,9 +4,9 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
-import { CallsService } from '../../services/calls.service';
-import { QuotesService } from '../../services/quotes.service';
-import { SsoService } from '../../services/sso.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import { QuotesService } from '../../services/links/quotes.service';
+import { SsoService } from '../../services/links/sso.service';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 
 /** The quoting tools that the user may use; each opens outside the app. */

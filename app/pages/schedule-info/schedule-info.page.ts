@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, type OnInit } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { ScheduleInfoGuard } from '../../guards/schedule-info.guard';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { type HelpBlock, HelpCarouselComponent } from '../../shared/help-carousel/help-carousel.component';
 
 const ICONS = 'assets/img/icons';

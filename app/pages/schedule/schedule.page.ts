@@ -26,11 +26,11 @@ import {
   stepMonth,
   stepWeek,
   unfold,
-} from '../../services/agenda-calendar';
-import { ScheduleService } from '../../services/schedule.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { TaskAction, taskTypeColor } from '../../services/task-codes';
-import type { FilterTag } from '../../services/task-list.service';
+} from '../../services/tasks/agenda-calendar';
+import { ScheduleService } from '../../services/tasks/schedule.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { TaskAction, taskTypeColor } from '../../services/tasks/task-codes';
+import type { FilterTag } from '../../services/tasks/task-list.service';
 import { CalendarComponent } from '../../shared/calendar/calendar.component';
 import { DateHeadingPipe } from '../../shared/date-heading.pipe';
 import { SwipeDirective } from '../../shared/swipe.directive';

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, inject, type OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
-import { DeviceModelService } from '../../services/device-model.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { DeviceModelService } from '../../services/phone/device-model.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { type HelpBlock, HelpCarouselComponent } from '../../shared/help-carousel/help-carousel.component';
 
 const slides: HelpBlock[][] = [

@@ -7,12 +7,12 @@ import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { AndroidPermissions, DevicePlatform, SystemSettings } from '../../device';
-import { BiometricAuthService } from '../../services/biometric-auth.service';
-import { DataStorageService } from '../../services/data-storage.service';
-import { DialogService } from '../../services/dialog.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { SecureStorageService } from '../../services/secure-storage.service';
-import { SecurityService } from '../../services/security.service';
+import { BiometricAuthService } from '../../services/phone/biometric-auth.service';
+import { DataStorageService } from '../../services/phone/data-storage.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { SecureStorageService } from '../../services/phone/secure-storage.service';
+import { SecurityService } from '../../services/phone/security.service';
 import { ItemSwitchComponent, type SwitchChange } from '../../shared/item-switch/item-switch.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { TranslationService } from '../../framework/translation.service';
-import type { TaskTimelineEntry } from '../../services/task-detail.records';
-import type { TaskDetail } from '../../services/task-detail.service';
+import type { TaskTimelineEntry } from '../../services/tasks/task-detail.records';
+import type { TaskDetail } from '../../services/tasks/task-detail.service';
 import { getSmartMenuIcons } from './smart-menu';
 import { getTitleTask, papers, planFacts } from './task-facts';
 import { loadTimeLine, reportedState } from './task-history';

@@ -1,5 +1,5 @@
-import type { UserType } from '../../services/agent-code.records';
-import { TaskKind } from '../../services/task-codes';
+import type { UserType } from '../../services/session/agent-code.records';
+import { TaskKind } from '../../services/tasks/task-codes';
 import { commonShortcuts, type MenuEntry } from '../../shared/smart-menu/smart-menu.component';
 
 /** In their order. */

@@ -13,19 +13,19 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { addCircle } from 'ionicons/icons';
 import type { Observable } from 'rxjs';
 import { environment } from '../../framework/environment';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { AttachmentsService } from '../../services/attachments.service';
-import { AuthService } from '../../services/auth.service';
-import { CallsService } from '../../services/calls.service';
-import { DialogService } from '../../services/dialog.service';
-import { SsoService } from '../../services/sso.service';
-import type { TaskDetailRoute } from '../../services/task-addresses';
-import type { TaskDocumentFile } from '../../services/task-detail.records';
-import type { TaskDetail } from '../../services/task-detail.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { AttachmentsService } from '../../services/documents/attachments.service';
+import { AuthService } from '../../services/session/auth.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { SsoService } from '../../services/links/sso.service';
+import type { TaskDetailRoute } from '../../services/tasks/task-addresses';
+import type { TaskDocumentFile } from '../../services/tasks/task-detail.records';
+import type { TaskDetail } from '../../services/tasks/task-detail.service';
 import {
   taskDocument,
   TaskDetailDocumentationService,
-} from '../../services/task-detail-documentation.service';
+} from '../../services/tasks/task-detail-documentation.service';
 import { DocumentMiniatureComponent } from '../../shared/document-miniature/document-miniature.component';
 import { shortenTaskDocument } from '../../shared/file-names';
 import { oneAtATime } from '../../shared/one-at-a-time';

@@ -1,6 +1,6 @@
 import { readStandardDay, writeDay } from 'library/dates';
-import { TaskCategoryCode, TaskKind } from '../../services/task-codes';
-import type { TaskDetail } from '../../services/task-detail.service';
+import { TaskCategoryCode, TaskKind } from '../../services/tasks/task-codes';
+import type { TaskDetail } from '../../services/tasks/task-detail.service';
 import { reportedState } from './task-history';
 
 /** The text of a back-end code, by its group. */

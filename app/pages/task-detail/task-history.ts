@@ -1,7 +1,7 @@
 import { compareDays, daysFromToday, type Day, readStandardDay, writeDay } from 'library/dates';
-import { stateAfter, type TaskAction } from '../../services/task-codes';
-import type { TaskTimelineEntry } from '../../services/task-detail.records';
-import type { TaskDetail } from '../../services/task-detail.service';
+import { stateAfter, type TaskAction } from '../../services/tasks/task-codes';
+import type { TaskTimelineEntry } from '../../services/tasks/task-detail.records';
+import type { TaskDetail } from '../../services/tasks/task-detail.service';
 import type { TextOfCode } from './task-facts';
 
 type Entry = Pick<TaskTimelineEntry, 'actionOrigin' | 'typeReport' | 'commertialAcction'>;

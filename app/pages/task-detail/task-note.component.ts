@@ -11,15 +11,15 @@ import {
 import { FormControl } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { AuthService } from '../../services/auth.service';
-import { CallsService } from '../../services/calls.service';
-import { DialogService } from '../../services/dialog.service';
-import { InputScrollService } from '../../services/input-scroll.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import type { TaskNote } from '../../services/task-detail.records';
-import type { TaskDetail } from '../../services/task-detail.service';
-import { TaskNotesService } from '../../services/task-notes.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { AuthService } from '../../services/session/auth.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { InputScrollService } from '../../services/screens/input-scroll.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import type { TaskNote } from '../../services/tasks/task-detail.records';
+import type { TaskDetail } from '../../services/tasks/task-detail.service';
+import { TaskNotesService } from '../../services/tasks/task-notes.service';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
 

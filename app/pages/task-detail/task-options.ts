@@ -1,5 +1,5 @@
-import { TaskKind } from '../../services/task-codes';
-import type { TaskOption } from '../../services/task-options.records';
+import { TaskKind } from '../../services/tasks/task-codes';
+import type { TaskOption } from '../../services/tasks/task-options.records';
 import { reportButtons } from '../../shared/options-bar/report-buttons';
 
 /** With or without success. */

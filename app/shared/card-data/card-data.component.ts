@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForward, cloudDownloadOutline } from 'ionicons/icons';
-import type { GeneralCard } from '../../services/card-list';
+import type { GeneralCard } from '../../services/clients/card-list';
 
 /** One policy, claim or receipt. It tells what was tapped and leaves the rest to the screen. */
 @Component({

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import type { GeneralCard } from '../../services/card-list';
+import type { GeneralCard } from '../../services/clients/card-list';
 import { CardDataComponent } from './card-data.component';
 
 /** A client's policies, claims or receipts, one below the other, or the text that stands for none. */

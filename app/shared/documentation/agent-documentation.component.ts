@@ -10,8 +10,8 @@ import {
 } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addCircle } from 'ionicons/icons';
-import { AttachmentsService } from '../../services/attachments.service';
-import type { DocumentUpload } from '../../services/documents.records';
+import { AttachmentsService } from '../../services/documents/attachments.service';
+import type { DocumentUpload } from '../../services/documents/documents.records';
 import {
   DocumentMiniatureComponent,
   type DocumentMiniatureFile,

@@ -1,4 +1,4 @@
-import type { FilterCode } from '../../services/tasks.records';
+import type { FilterCode } from '../../services/tasks/tasks.records';
 import { type CodeField, type CodesField, createField, type DatesField } from './filter-fields';
 
 const texts = (key: string) => key.replace('FILTERS_ADVANCED.', '');

@@ -1,6 +1,6 @@
 import { type AbstractControl, FormControl, FormGroup } from '@angular/forms';
 import { readStandardDay, writeDay } from 'library/dates';
-import type { FilterCode, TaskFilterDefinition } from '../../services/tasks.records';
+import type { FilterCode, TaskFilterDefinition } from '../../services/tasks/tasks.records';
 import {
   dateFormatValidator,
   dateRangeValidator,

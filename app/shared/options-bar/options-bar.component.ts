@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import type { TaskOption } from '../../services/task-options.records';
+import type { TaskOption } from '../../services/tasks/task-options.records';
 import '../task-icons';
 
 /** Large buttons side by side. Each runs its option's callback at a tap, disabled or not. */

@@ -1,5 +1,5 @@
-import { TaskAction } from '../../services/task-codes';
-import type { TaskOption } from '../../services/task-options.records';
+import { TaskAction } from '../../services/tasks/task-codes';
+import type { TaskOption } from '../../services/tasks/task-options.records';
 
 /** The ways to report a task, as an options bar shows them. */
 export const reportButtons = {

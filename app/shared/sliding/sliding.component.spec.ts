@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import type { ListedTask } from '../../services/listed-task';
-import type { TaskOption, TaskSelection } from '../../services/task-options.records';
+import type { ListedTask } from '../../services/tasks/listed-task';
+import type { TaskOption, TaskSelection } from '../../services/tasks/task-options.records';
 import { SlidingComponent } from './sliding.component';
 
 const option = (id: string, action: string, disable = false) =>

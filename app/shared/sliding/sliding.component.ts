@@ -14,9 +14,9 @@ import {
 } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { checkmark, thumbsDown, thumbsUp } from 'ionicons/icons';
-import type { ListedTask } from '../../services/listed-task';
-import { TaskAction, TaskKind, TaskState } from '../../services/task-codes';
-import type { TaskOption, TaskSelection, TaskTypeData } from '../../services/task-options.records';
+import type { ListedTask } from '../../services/tasks/listed-task';
+import { TaskAction, TaskKind, TaskState } from '../../services/tasks/task-codes';
+import type { TaskOption, TaskSelection, TaskTypeData } from '../../services/tasks/task-options.records';
 import '../task-icons';
 import { HourPipe } from './hour.pipe';
 

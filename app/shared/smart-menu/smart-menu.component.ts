@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslationService } from '../../framework/translation.service';
-import { DeviceModelService } from '../../services/device-model.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
+import { DeviceModelService } from '../../services/phone/device-model.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { TwModule } from '../tw.module';
 
 /** A shortcut; its name is the key of its text. */

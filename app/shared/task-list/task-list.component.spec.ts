@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { provideTranslateService } from '@ngx-translate/core';
-import type { ListedDateGroup, ListedTask } from '../../services/listed-task';
+import type { ListedDateGroup, ListedTask } from '../../services/tasks/listed-task';
 import type { ReportFlow } from '../task-reporting/report-flow';
 import { TaskListComponent } from './task-list.component';
 

@@ -13,11 +13,11 @@ import {
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
-import { changeTask, type ListedDateGroup, type ListedTask } from '../../services/listed-task';
-import { taskDetailRoute } from '../../services/task-addresses';
-import { TaskLabelsService } from '../../services/task-labels.service';
-import type { TaskSelection } from '../../services/task-options.records';
-import { TasksOptionsService } from '../../services/tasks-options.service';
+import { changeTask, type ListedDateGroup, type ListedTask } from '../../services/tasks/listed-task';
+import { taskDetailRoute } from '../../services/tasks/task-addresses';
+import { TaskLabelsService } from '../../services/tasks/task-labels.service';
+import type { TaskSelection } from '../../services/tasks/task-options.records';
+import { TasksOptionsService } from '../../services/tasks/tasks-options.service';
 import { DateHeadingPipe } from '../date-heading.pipe';
 import { SlidingComponent, type SlidingTaskContext } from '../sliding/sliding.component';
 import type { ReportFlow } from '../task-reporting/report-flow';

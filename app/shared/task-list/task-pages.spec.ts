@@ -2,10 +2,10 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { createEnvironmentInjector, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
-import type { ListedTask, ListedTaskPage } from '../../services/listed-task';
-import { LoadingService } from '../../services/loading.service';
-import type { TaskListService } from '../../services/task-list.service';
-import type { TaskFilter } from '../../services/tasks.records';
+import type { ListedTask, ListedTaskPage } from '../../services/tasks/listed-task';
+import { LoadingService } from '../../services/overlays/loading.service';
+import type { TaskListService } from '../../services/tasks/task-list.service';
+import type { TaskFilter } from '../../services/tasks/tasks.records';
 import { TaskPages, type TaskPagesSettings } from './task-pages';
 
 const kinds = (...value: string[]): TaskFilter[] => [{ codType: 0, key: 'tipoTarea', value }];

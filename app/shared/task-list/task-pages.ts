@@ -2,12 +2,12 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { DestroyRef, inject, signal, type WritableSignal } from '@angular/core';
 import { readDay, writeDay } from 'library/dates';
 import { type Subscription, tap } from 'rxjs';
-import type { ListedDateGroup, ListedTask, ListedTaskPage } from '../../services/listed-task';
-import { LoadingService } from '../../services/loading.service';
-import type { AcceptedReport } from '../../services/report.service';
-import { TaskState } from '../../services/task-codes';
-import type { TaskListService } from '../../services/task-list.service';
-import type { TaskFilter } from '../../services/tasks.records';
+import type { ListedDateGroup, ListedTask, ListedTaskPage } from '../../services/tasks/listed-task';
+import { LoadingService } from '../../services/overlays/loading.service';
+import type { AcceptedReport } from '../../services/tasks/report.service';
+import { TaskState } from '../../services/tasks/task-codes';
+import type { TaskListService } from '../../services/tasks/task-list.service';
+import type { TaskFilter } from '../../services/tasks/tasks.records';
 
 /** In what the lists differ that load their tasks by the page. */
 export interface TaskPagesSettings {

@@ -2,22 +2,22 @@ import { DestroyRef, ElementRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
 import { isAccepted } from '../../http/back-end';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { AuthService } from '../../services/auth.service';
-import { CallsService } from '../../services/calls.service';
-import { DialogService } from '../../services/dialog.service';
-import type { ListedTask } from '../../services/listed-task';
-import { NetworkService } from '../../services/network.service';
-import { type AcceptedReport, ReportService } from '../../services/report.service';
-import { ScreenAnalytics } from '../../services/screen-analytics';
-import { TaskAction, TaskKind } from '../../services/task-codes';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { AuthService } from '../../services/session/auth.service';
+import { CallsService } from '../../services/overlays/calls.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import type { ListedTask } from '../../services/tasks/listed-task';
+import { NetworkService } from '../../services/phone/network.service';
+import { type AcceptedReport, ReportService } from '../../services/tasks/report.service';
+import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { TaskAction, TaskKind } from '../../services/tasks/task-codes';
 import type {
   ReportedTask,
   ReportForm,
   ReportModalResult,
   TaskSelection,
-} from '../../services/task-options.records';
-import type { ReportResult } from '../../services/task-reports.records';
+} from '../../services/tasks/task-options.records';
+import type { ReportResult } from '../../services/tasks/task-reports.records';
 import { isInSight } from '../in-sight';
 import type { Notice } from '../notice/notice.component';
 import { ReportModalsService } from './report-modals.service';

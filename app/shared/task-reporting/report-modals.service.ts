@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslationService } from '../../framework/translation.service';
-import { AuthService } from '../../services/auth.service';
-import type { ListedTask } from '../../services/listed-task';
-import { ReportService } from '../../services/report.service';
-import { createTaskQuery } from '../../services/task-addresses';
-import { TaskAction } from '../../services/task-codes';
-import type { ReportForm } from '../../services/task-options.records';
+import { AuthService } from '../../services/session/auth.service';
+import type { ListedTask } from '../../services/tasks/listed-task';
+import { ReportService } from '../../services/tasks/report.service';
+import { createTaskQuery } from '../../services/tasks/task-addresses';
+import { TaskAction } from '../../services/tasks/task-codes';
+import type { ReportForm } from '../../services/tasks/task-options.records';
 import { Modals } from '../modals';
 import { OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
 import { type ReportModalProps, TaskReportingModalComponent } from './task-reporting-modal.component';

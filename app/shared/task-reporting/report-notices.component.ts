@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { TaskAction } from '../../services/task-codes';
+import { TaskAction } from '../../services/tasks/task-codes';
 import { NoticeComponent } from '../notice/notice.component';
 import { TwModule } from '../tw.module';
 import type { ReportFlow } from './report-flow';

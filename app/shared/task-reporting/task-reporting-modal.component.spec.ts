@@ -4,11 +4,11 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { of } from 'rxjs';
 import { provideDevice } from '../../device';
 import { FailureReactions } from '../../http/failure-reactions';
-import { AgentCodeService } from '../../services/agent-code.service';
-import { DialogService } from '../../services/dialog.service';
-import { LoadingService } from '../../services/loading.service';
-import { ReportService } from '../../services/report.service';
-import { TaskService } from '../../services/task.service';
+import { AgentCodeService } from '../../services/session/agent-code.service';
+import { DialogService } from '../../services/overlays/dialog.service';
+import { LoadingService } from '../../services/overlays/loading.service';
+import { ReportService } from '../../services/tasks/report.service';
+import { TaskService } from '../../services/tasks/task.service';
 import { TaskReportingModalComponent } from './task-reporting-modal.component';
 
 it.each(['F', 'P'])(

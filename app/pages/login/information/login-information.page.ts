@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../framework/environment';
-import { DialogService, type EmergencyPhone } from '../../../services/dialog.service';
-import { LinkService } from '../../../services/link.service';
-import { ScreenAnalytics } from '../../../services/screen-analytics';
-import { SsoService } from '../../../services/sso.service';
+import { DialogService, type EmergencyPhone } from '../../../services/overlays/dialog.service';
+import { LinkService } from '../../../services/links/link.service';
+import { ScreenAnalytics } from '../../../services/screens/screen-analytics';
+import { SsoService } from '../../../services/links/sso.service';
 import { ExpandableItemListComponent } from './expandable-item-list.component';
 import { SmallItemListComponent } from './small-item-list.component';
 import { type SocialItem, WebSocialProfilesComponent } from './web-social-profiles.component';

@@ -1,0 +1,38 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+import { operation } from '../../http/back-end';
+import type {
+  NewTaskNoteRequest,
+  NewTaskNoteResponse,
+  TaskNoteChangeRequest,
+  TaskNoteRemovalRequest,
+} from './task-detail.records';
+
+/** The agent's own note on a task. */
+@Injectable({ providedIn: 'root' })
+export class TaskNotesService {
+  private readonly http = inject(HttpClient);
+
+  /** Gives the identifier of the stored note; an answer without one is a failure. */
+  addNote(note: NewTaskNoteRequest): Observable<string> {
+    return this.post<NewTaskNoteResponse | null>('addTaskNote', note).pipe(
+      map((answer) => {
+        if (!answer?.noteID) throw new Error('The note was not stored');
+        return answer.noteID;
+      }),
+    );
+  }
+
+  editNote(change: TaskNoteChangeRequest): Observable<unknown> {
+    return this.post('modTaskNote', change);
+  }
+
+  deleteNote(removal: TaskNoteRemovalRequest): Observable<unknown> {
+    return this.post('delTaskNote', removal);
+  }
+
+  private post<Answer>(name: string, request: object): Observable<Answer> {
+    return this.http.post<Answer>(operation(`taskNotes/${name}`), request);
+  }
+}
