@@ -16,11 +16,28 @@ const mayImport = {
   pages: ['shared', 'services', 'http', 'device', 'framework', 'guards', 'library'],
 };
 
-/** Names the folder that decides who may import a file: `pages/login`, `services`, `components`, … */
+/** The folders of `services/`, each of which may import those before it; `rules` are the files beside them. */
+const subjects = [
+  'rules',
+  'phone',
+  'session',
+  'overlays',
+  'screens',
+  'links',
+  'documents',
+  'notifications',
+  'tasks',
+  'clients',
+].map((subject) => `services/${subject}`);
+subjects.forEach((subject, at) => (mayImport[subject] = [...mayImport.services, ...subjects.slice(0, at)]));
+
+/** Names the folder that decides who may import a file: `pages/login`, `services/tasks`, `components`, … */
 function layer(file) {
-  const [top, folder, screen] = relative(import.meta.dirname, file).split(/[\\/]/);
+  const [top, folder, part] = relative(import.meta.dirname, file).split(/[\\/]/);
   if (top !== 'app') return top;
-  return folder === 'pages' ? `pages/${screen}` : folder;
+  if (folder === 'pages') return `pages/${part}`;
+  if (folder !== 'services') return folder;
+  return subjects.find((subject) => subject === `services/${part}`) ?? 'services/rules';
 }
 
 const oneWay = {
@@ -30,8 +47,8 @@ const oneWay = {
       const [, isRelative, library] = /^(\.)|^(library)\b/.exec(node.source?.value) ?? [];
       if (!isRelative && !library) return;
       const to = library ?? layer(resolve(dirname(context.filename), node.source.value));
-      const allowed = mayImport[from.split('/')[0]];
-      if (allowed && to !== from && !allowed.includes(to))
+      const allowed = mayImport[from] ?? mayImport[from.split('/')[0]];
+      if (allowed && to !== from && !allowed.some((folder) => `${to}/`.startsWith(`${folder}/`)))
         context.report({ node, message: `${from} must not import from ${to}.` });
       if (from === 'components' && to !== from)
         context.report({ node, message: 'The library knows nothing of the app.' });
