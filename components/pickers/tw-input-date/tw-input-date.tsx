@@ -9,7 +9,8 @@ import { popUp, type Place } from '../../core/pop-up';
 import type { CalendarDayCell } from '../day-cells';
 import type { DateRangeValue } from '../tw-date/tw-date';
 import type { HourSelection } from '../tw-time/tw-time';
-import { corrected, digitsOf, kinds, ordered, sizeOf, textsOf, type Form, type Kind } from './segments';
+import { digitsOf, kinds, ordered, textsOf, type Form, type Kind } from './segments';
+import { Typing } from './typing';
 
 type Value = string | DateRangeValue;
 type ValueName = 'inputValue' | 'secondDateValue' | 'ngModelVar';
@@ -100,13 +101,10 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
   /** What the page gave since the user's last change, the latest last: its kind of value may come later. */
   private readonly fromPage = new Map<string, unknown>();
   private isTelling = false;
-  /** What the segment with the focus held before. */
-  private before = '';
-  /** A tap has just brought the focus. */
-  private isEntered = false;
   /** Where the open calendar started. */
   private dates: string[] = [];
 
+  private readonly typing = new Typing(this);
   private readonly holdCalendar = popUp({
     close: () => (this.calendar = false),
     placed: (place) => (this.place = place),
@@ -120,7 +118,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
 
   /** A draw brings new segments. */
   componentDidRender(): void {
-    this.fill();
+    this.typing.fill();
   }
 
   @Watch('calendarType')
@@ -142,21 +140,17 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
     this.tell();
   }
 
-  private form(): Form {
+  form(): Form {
     if (this.calendarType === 'hour') return 'time';
     return this.isRangeDate ? 'range' : 'date';
   }
 
-  private fields(): HTMLInputElement[] {
-    return [...(getElement(this).shadowRoot?.querySelectorAll('input') ?? [])];
+  years(): [number, number] {
+    return [this.startYear ?? 1951, this.endYear ?? 2050];
   }
 
-  /** At once after a key, since the next one may come before the next draw. */
-  private fill(): void {
-    this.fields().forEach((field, index) => {
-      const digits = this.digits[index] ?? '';
-      if (field.value !== digits) field.value = digits;
-    });
+  fields(): HTMLInputElement[] {
+    return [...(getElement(this).shadowRoot?.querySelectorAll('input') ?? [])];
   }
 
   private isWhole(text: unknown): boolean {
@@ -203,112 +197,30 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
     this.isTelling = false;
   }
 
-  /**
-   * Corrects and reports what has been typed. A range is put into its order once it `isOver`; until then a reversed one
-   * is not reported.
-   */
-  private edit(index: number, text: string, isOver: boolean): void {
-    const form = this.form();
-    const typed = this.digits.with(index, text);
-    const digits = corrected(form, typed, [this.startYear ?? 1951, this.endYear ?? 2050]);
-    const before = this.digits.join();
-    this.digits = isOver ? ordered(form, digits) : digits;
-    this.fill();
-    if (this.digits.join() === before) return;
+  /** A range in the wrong order is not reported. */
+  edited(): void {
     this.fromPage.clear();
     this.tell();
-    if (ordered(form, this.digits) !== this.digits) return;
+    if (ordered(this.form(), this.digits) !== this.digits) return;
     this.update.emit(this.value());
     if (this.wholeTexts().every(given)) this.twManualInput.emit(this.value());
   }
 
-  /** Digits that a segment has no room for go on into the next one, except from a year. */
-  private enter(index: number, text: string): void {
-    const size = sizeOf(kinds[this.form()][index]);
-    this.edit(index, text.slice(0, size), index === 5 && text.length >= size);
-    if (text.length <= size || !this.leadsOn(index)) return;
-    this.go(index + 1);
-    this.enter(index + 1, text.slice(size));
-  }
-
-  private leadsOn(index: number): boolean {
-    return kinds[this.form()][index] !== 'year' && index + 1 < this.digits.length;
-  }
-
-  private go(index: number): void {
-    this.fields()[index]?.focus();
-  }
-
-  private typed(index: number, field: HTMLInputElement): void {
-    const text = field.value.replace(/\D/g, '');
-    const excess = text.length - sizeOf(kinds[this.form()][index]);
-    const caret = field.selectionEnd ?? 0;
-    if (excess <= 0 || caret === field.value.length) {
-      this.enter(index, text);
-    } else {
-      // Between the digits there is no room for another one.
-      this.fill();
-      field.setSelectionRange(caret - excess, caret - excess);
-    }
-  }
-
-  /** Android names no keys, only what they are about to do. */
-  private beforeTyped(index: number, event: InputEvent): void {
-    const { value, selectionStart } = event.target as HTMLInputElement;
-    const goesBack = event.inputType === 'deleteContentBackward' && value === '' && index > 0;
-    const goesOn = event.inputType === 'deleteContentForward' && selectionStart === 2 && this.leadsOn(index);
-    if (goesBack || goesOn) {
-      const next = goesBack ? index - 1 : index + 1;
-      const digits = this.digits[next] ?? '';
-      this.go(next);
-      this.enter(next, goesBack ? digits.slice(0, -1) : digits.slice(1));
-    }
-    const isOther = !!event.data && !/\d/.test(event.data);
-    if (goesBack || goesOn || isOther) event.preventDefault();
-  }
-
-  /** "7/1/2019" says where each part ends, which its digits alone don't. */
-  private pasted(index: number, event: ClipboardEvent): void {
-    const digits = digitsOf(this.form(), event.clipboardData?.getData('text').trim() ?? '');
-    if (!digits.every(given)) return;
-    event.preventDefault();
-    const first = index - (index % 3);
-    // The day last: the month and year that stood there before may not have it.
-    for (const at of [...digits.keys()].reverse()) this.edit(first + at, digits[at] ?? '', at === 0);
-  }
-
-  private keyPressed(index: number, event: KeyboardEvent): void {
-    const { selectionStart, selectionEnd } = event.target as HTMLInputElement;
-    const goesBack = event.key === 'ArrowLeft' && selectionStart === 0 && index > 0;
-    const goesOn = event.key === 'ArrowRight' && selectionEnd === 2 && this.leadsOn(index);
-    if ((goesBack || goesOn) && !event.shiftKey) {
-      event.preventDefault();
-      this.go(goesBack ? index - 1 : index + 1);
-    }
-    this.report(ControlEventKind.KEY_DOWN);
-  }
-
-  /** Its digits are selected, so that the next one replaces them. */
   private segmentEntered(index: number, field: HTMLInputElement): void {
     this.entered();
-    this.isEntered = true;
-    this.before = this.digits[index] ?? '';
-    field.select();
+    this.typing.entered(index, field);
   }
 
-  private segmentLeft(index: number, { relatedTarget }: FocusEvent): void {
-    const digits = this.digits[index] ?? '';
-    if (digits !== this.before) this.report(ControlEventKind.CHANGE);
-    const isOver = !this.fields().some((field) => field === relatedTarget);
-    this.edit(index, digits && digits.padStart(sizeOf(kinds[this.form()][index]), '0'), isOver);
+  private segmentLeft(index: number, event: FocusEvent): void {
+    if (this.typing.hasChanged(index)) this.report(ControlEventKind.CHANGE);
+    this.typing.left(index, event);
     this.changed();
     this.report(ControlEventKind.BLUR);
   }
 
-  /** A tap puts the caret between the digits, which only the second one is meant to do. */
-  private segmentTapped(field: HTMLInputElement): void {
-    if (this.isEntered) field.select();
-    this.isEntered = false;
+  private keyPressed(index: number, event: KeyboardEvent): void {
+    this.typing.keyPressed(index, event);
+    this.report(ControlEventKind.KEY_DOWN);
   }
 
   override holdsBack(): boolean {
@@ -392,11 +304,11 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
         aria-invalid={String(!!this.formHasError)}
         onFocus={({ target }) => this.segmentEntered(index, target as HTMLInputElement)}
         onBlur={(event) => this.segmentLeft(index, event)}
-        onClick={({ target }) => this.segmentTapped(target as HTMLInputElement)}
-        on-beforeinput={(event: InputEvent) => this.beforeTyped(index, event)}
-        onInput={({ target }) => this.typed(index, target as HTMLInputElement)}
+        onClick={({ target }) => this.typing.tapped(target as HTMLInputElement)}
+        on-beforeinput={(event: InputEvent) => this.typing.beforeTyped(index, event)}
+        onInput={({ target }) => this.typing.typed(index, target as HTMLInputElement)}
         onKeyDown={(event) => this.keyPressed(index, event)}
-        onPaste={(event) => this.pasted(index, event)}
+        onPaste={(event) => this.typing.pasted(index, event)}
         onKeyPress={({ key }) => /^\d$/.test(key) && this.report(ControlEventKind.KEY_PRESS)}
         onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
       />,
