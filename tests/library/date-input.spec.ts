@@ -248,20 +248,27 @@ test.describe('the icon opens a calendar', () => {
   });
 });
 
-test('a pasted date goes into its segments, with or without zeros', async ({ page }) => {
-  const { get, set } = await place(page, 'tw-input-date');
-  await set({ ngModelVar: '30/04/2021' });
+test('a pasted date takes the place of the old one, and a text that is none changes nothing', async ({
+  page,
+}) => {
+  const { get } = await place(page, 'tw-input-date', { ngModelVar: '30/04/2021' });
+  await segment(page, 1).focus();
   for (const [text, value] of [
     ['31/12/2022', '31/12/2022'],
     ['7/1/2019 ', '07/01/2019'],
-    ['mañana', '07/01/2019'],
+    ['2026-05-10', '10/05/2026'],
+    ['12/31/2026', '10/05/2026'],
+    ['10 de mayo', '10/05/2026'],
   ] as const) {
-    const month = page.locator('tw-input-date input').nth(1);
-    await month.evaluate((field, pasted) => {
-      const clipboardData = new DataTransfer();
-      clipboardData.setData('text', pasted);
-      field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
-    }, text);
-    await expect.poll(() => get('ngModelVar')).toBe(value);
+    await page.keyboard.insertText(text);
+    expect(await get('ngModelVar'), text).toBe(value);
   }
+});
+
+test('a tap right of the second date leads into that one', async ({ page }) => {
+  await place(page, 'tw-input-date', range);
+  const { x, y, width, height } = (await page.locator('.segments').boundingBox())!;
+  await page.touchscreen.tap(x + width - 8, y + height / 2);
+  await press(page, '25');
+  expect(await shown(page)).toBe('10 05 2021 25 05 2021');
 });

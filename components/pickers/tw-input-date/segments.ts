@@ -66,3 +66,10 @@ export function digitsOf(form: Form, text: string): string[] {
   }
   return readTime(text) === undefined ? ['', ''] : text.split(':').map((part) => part.padStart(2, '0'));
 }
+
+/** The same for what was written elsewhere, with any signs and perhaps the year first: "2020-02-01", "9.30". */
+export function digitsWithin(form: Form, text: string): string[] {
+  const parts = text.trim().split(/\D+/);
+  const isYearFirst = parts[0]?.length === 4;
+  return digitsOf(form, (isYearFirst ? parts.reverse() : parts).join(form === 'time' ? ':' : '/'));
+}

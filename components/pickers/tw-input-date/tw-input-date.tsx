@@ -308,7 +308,6 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
         on-beforeinput={(event: InputEvent) => this.typing.beforeTyped(index, event)}
         onInput={({ target }) => this.typing.typed(index, target as HTMLInputElement)}
         onKeyDown={(event) => this.keyPressed(index, event)}
-        onPaste={(event) => this.typing.pasted(index, event)}
         onKeyPress={({ key }) => /^\d$/.test(key) && this.report(ControlEventKind.KEY_PRESS)}
         onKeyUp={() => this.report(ControlEventKind.KEY_UP)}
       />,
@@ -324,7 +323,8 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
       const end = form === 'range' && [this.startLabel, this.endLabel][index];
       return (
         <div class="date" role="group" aria-label={[this.label, end].filter(Boolean).join(', ')}>
-          {group}
+          {/* A tap beside the segments brings the focus too. */}
+          <label htmlFor={`segment-${index * 3}`}>{group}</label>
         </div>
       );
     });
@@ -416,10 +416,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
         )}
         <div class="field">
           <div class="main-row">
-            {/* A tap beside the segments brings the focus too. */}
-            <label class="segments" htmlFor="segment-0">
-              {this.renderDates()}
-            </label>
+            <div class="segments">{this.renderDates()}</div>
             <div class="icons">
               {this.renderTooltip('tooltip')}
               {hasIcon && (

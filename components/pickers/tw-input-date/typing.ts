@@ -1,4 +1,4 @@
-import { corrected, digitsOf, kinds, ordered, sizeOf, type Form } from './segments';
+import { corrected, digitsWithin, kinds, ordered, sizeOf, type Form } from './segments';
 
 /** The tag whose segments are typed in. */
 interface Typed {
@@ -13,7 +13,7 @@ interface Typed {
   edited(): void;
 }
 
-/** How the user types in segments: what a key, a paste or a tap does, where the focus goes, what is corrected. */
+/** How the user types in segments: what a key, a pasted text or a tap does, where the focus goes, what is corrected. */
 export class Typing {
   private readonly tag: Typed;
   /** What the segment with the focus held before. */
@@ -54,7 +54,7 @@ export class Typing {
   left(index: number, { relatedTarget }: FocusEvent): void {
     const digits = this.digitsAt(index);
     const isOver = !this.tag.fields().some((field) => field === relatedTarget);
-    this.edit(index, digits && digits.padStart(this.sizeAt(index), '0'), isOver);
+    this.edit(index, [digits && digits.padStart(this.sizeAt(index), '0')], isOver);
   }
 
   keyPressed(index: number, event: KeyboardEvent): void {
@@ -78,8 +78,10 @@ export class Typing {
       this.go(next);
       this.enter(next, goesBack ? digits.slice(0, -1) : digits.slice(1));
     }
-    const isOther = !!event.data && !/\d/.test(event.data);
-    if (goesBack || goesOn || isOther) event.preventDefault();
+    // A single sign, or a whole text: pasted, or offered by the keyboard.
+    const hasSigns = event.cancelable && /\D/.test(event.data ?? '');
+    if (hasSigns) this.insert(index, event.data ?? '');
+    if (goesBack || goesOn || hasSigns) event.preventDefault();
   }
 
   typed(index: number, field: HTMLInputElement): void {
@@ -95,30 +97,27 @@ export class Typing {
     }
   }
 
-  /** "7/1/2019" says where each part ends, which its digits alone don't. */
-  pasted(index: number, event: ClipboardEvent): void {
-    const digits = digitsOf(this.tag.form(), event.clipboardData?.getData('text').trim() ?? '');
-    if (!digits.every(Boolean)) return;
-    event.preventDefault();
-    const first = index - (index % 3);
-    // The day last: the month and year that stood there before may not have it.
-    for (const at of [...digits.keys()].reverse()) this.edit(first + at, digits[at] ?? '', at === 0);
+  /** Replaces the whole date or time, unless the text is none. */
+  private insert(index: number, text: string): void {
+    const digits = digitsWithin(this.tag.form(), text);
+    if (digits.every(Boolean)) this.edit(index - (index % 3), digits, true);
   }
 
   /** Digits that a segment has no room for go on into the next one, except from a year. */
   private enter(index: number, text: string): void {
     const size = this.sizeAt(index);
-    this.edit(index, text.slice(0, size), index === 5 && text.length >= size);
+    this.edit(index, [text.slice(0, size)], index === 5 && text.length >= size);
     if (text.length <= size || !this.leadsOn(index)) return;
     this.go(index + 1);
     this.enter(index + 1, text.slice(size));
   }
 
-  /** A range is put into its order once its typing `isOver`. */
-  private edit(index: number, text: string, isOver: boolean): void {
+  /** Changes segments from one on. A range is put into its order once its typing `isOver`. */
+  private edit(index: number, texts: string[], isOver: boolean): void {
     const { tag } = this;
     const before = tag.digits.join();
-    const digits = corrected(tag.form(), tag.digits.with(index, text), tag.years());
+    const typed = tag.digits.toSpliced(index, texts.length, ...texts);
+    const digits = corrected(tag.form(), typed, tag.years());
     tag.digits = isOver ? ordered(tag.form(), digits) : digits;
     this.fill();
     if (tag.digits.join() !== before) tag.edited();
