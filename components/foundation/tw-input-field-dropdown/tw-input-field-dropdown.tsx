@@ -128,11 +128,11 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
     this.opened = false;
   }
 
-  private readonly toggle = (): void => {
+  private readonly toggle = ({ detail: taps }: MouseEvent): void => {
     if (this.isSearchDropdown) return;
     this.opened = !this.opened;
-    // The field itself, disabled, leaves the focus to the page.
-    this.arrow.focus();
+    // The field itself, disabled, leaves the focus to the page. A finger needs no frame around it.
+    this.arrow.focus({ focusVisible: taps === 0 } as FocusOptions);
   };
 
   private pick(entry: DropdownElement, { detail: taps }: MouseEvent): void {
