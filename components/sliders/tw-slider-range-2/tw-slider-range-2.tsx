@@ -1,5 +1,6 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
 import { readTime } from '../../core/dates';
+import { ownLabel } from '../../core/icon';
 import { Thumb } from '../slider';
 
 /** Times such as "8:00" and "17:45". */
@@ -74,7 +75,6 @@ export class TwSliderRange2 {
   render() {
     const { min, max } = this.limits();
     const { start, end } = this.span();
-    const label = `${timeOf(min)} - ${timeOf(max)}`;
     return (
       <div class={{ slider: true, padding: this.padding }}>
         <div class="value">{`${timeOf(start)} - ${timeOf(end)}`}</div>
@@ -92,7 +92,7 @@ export class TwSliderRange2 {
             min={min}
             max={end}
             value={start}
-            label={label}
+            label={ownLabel('Desde', 'From')}
             text={timeOf(start)}
             onPick={(quarter) => this.choose(quarter)}
           />
@@ -101,7 +101,7 @@ export class TwSliderRange2 {
             min={start}
             max={max}
             value={end}
-            label={label}
+            label={ownLabel('Hasta', 'To')}
             text={timeOf(end)}
             onPick={(quarter) => this.choose(quarter, true)}
           />

@@ -99,14 +99,14 @@ export class TwSlidingRange extends Mixin(track) {
         <div class="filled from-right" style={second}>
           <slot name="second-frontline" />
         </div>
+        <div class="thumb first" style={first} ref={this.measureThumb}>
+          <slot name="slider" />
+        </div>
         {this.enableSecondSlider && (
           <div class="thumb" style={second}>
             <slot name="second-slider" />
           </div>
         )}
-        <div class="thumb" style={first} ref={this.measureThumb}>
-          <slot name="slider" />
-        </div>
       </div>
     );
   }
