@@ -218,11 +218,13 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   }
 
   private readonly dayPicked = ({ detail }: CustomEvent<string>): void => {
+    if (!this.calendar) return;
     this.take(detail);
     if (detail.length === 10) this.emitDate.emit(detail);
   };
 
   private readonly hourPicked = ({ detail }: CustomEvent<HourSelection>): void => {
+    if (!this.calendar) return;
     this.take(detail.hour);
     this.setHour = writeDay(detail.date[0]);
     this.emitHour.emit(detail);

@@ -268,6 +268,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
   }
 
   private readonly dateAnswered = ({ detail }: CustomEvent<Value>): void => {
+    if (!this.calendar) return;
     if (detail !== 'cancel') {
       if (typeof detail !== 'string') this.answered([detail.start, detail.end]);
       else if (detail) this.answered([detail]);
@@ -277,6 +278,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
   };
 
   private readonly hourAnswered = ({ detail }: CustomEvent<HourSelection | 'cancel'>): void => {
+    if (!this.calendar) return;
     if (detail !== 'cancel') {
       this.answered([detail.time]);
       this.emitHour.emit(detail);
