@@ -50,8 +50,8 @@ export const calendar = <Base extends MixedInCtor>(base: Base) => {
 };
 
 /**
- * An arrow in a calendar's header; `label` names what it leads to. One that leads nowhere keeps the focus, unlike a
- * disabled button: Escape and the phone's back key are heard there.
+ * An arrow in a calendar's header; `label` names what it leads to. One that was drawn `disabled` takes taps all the same,
+ * and keeps the focus: Escape and the phone's back key are heard there.
  */
 export const HeaderArrow: FunctionalComponent<{
   icon: string;
@@ -60,29 +60,24 @@ export const HeaderArrow: FunctionalComponent<{
   disabled?: boolean;
   onClick: () => void;
 }> = ({ icon, label, class: classes, disabled = false, onClick }) => (
-  <button
-    type="button"
-    class={classes}
-    aria-label={label}
-    aria-disabled={String(disabled)}
-    onClick={disabled ? undefined : onClick}
-  >
+  <button type="button" class={classes} aria-label={label} aria-disabled={String(disabled)} onClick={onClick}>
     <Icon name={icon} glyph size="24px" color="rgba(153, 153, 153, 1)" />
   </button>
 );
 
-/** The end of a choice. Where nothing can be confirmed yet, `confirmed` is missing. */
+/** The end of a choice. Confirm takes taps also where it was drawn `disabled`, since nothing was chosen yet. */
 export const CalendarButtons: FunctionalComponent<{
   cancelText: string;
   confirmText: string;
   cancelled: () => void;
-  confirmed?: (() => void) | undefined;
-}> = ({ cancelText, confirmText, cancelled, confirmed }) => (
+  confirmed: () => void;
+  disabled?: boolean;
+}> = ({ cancelText, confirmText, cancelled, confirmed, disabled = false }) => (
   <div class="calendar-buttons">
     <button type="button" class="cancel" onClick={cancelled}>
       {cancelText}
     </button>
-    <button type="button" class="confirm" disabled={!confirmed} onClick={confirmed}>
+    <button type="button" class="confirm" aria-disabled={String(disabled)} onClick={confirmed}>
       {confirmText}
     </button>
   </div>

@@ -38,6 +38,7 @@ export const closingLabel = (): string => ownLabel('Cerrar', 'Close');
 interface IconButtonProperties extends IconProperties {
   /** Tells those who don't see the icon what the tap does. */
   label: string;
+  /** How it is drawn. Taps arrive all the same: what they do may have changed since. */
   disabled?: boolean;
   /** Whether what the button opens is open. */
   expanded?: boolean;
@@ -57,7 +58,7 @@ export const IconButton: FunctionalComponent<IconButtonProperties> = ({
     class={classes}
     aria-label={label}
     aria-expanded={expanded === undefined ? undefined : String(expanded)}
-    disabled={disabled}
+    aria-disabled={disabled === undefined ? undefined : String(disabled)}
     onClick={onClick}
   >
     <Icon {...icon} />

@@ -14,10 +14,11 @@ test.describe('the month calendar', () => {
   const day = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
   test('opens at today, as if it were selected, and marks no other month', async ({ page }) => {
-    const { element, set } = await place(page, 'tw-calendar-type', { isMondayFirst: true });
-    await set({ daysNames: null });
+    const { element, set } = await place(page, 'tw-calendar-type');
+    await set({ daysNames: null, isMondayFirst: true });
     await expect(title(page)).toHaveText('mar 2026');
     await expect(element.locator('.calendar-weekday')).toHaveText('LMXJVSD');
+    await expect(element.locator('.calendar-date button').first()).toHaveText('23');
     expect(await texts(element, 'aria-pressed=true')).toEqual(['12']);
     await day(page, 'abril 2026').click();
     await expect(title(page)).toHaveText('abr 2026');

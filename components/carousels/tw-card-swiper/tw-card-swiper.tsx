@@ -66,7 +66,7 @@ export class TwCardSwiper extends Mixin(sized) {
 
   @Watch('slidesInput')
   stayInList(): void {
-    this.show(Math.min(this.currentIndex, this.cards().length - 1));
+    this.show(this.currentIndex);
   }
 
   private measure(): void {
@@ -79,7 +79,7 @@ export class TwCardSwiper extends Mixin(sized) {
   }
 
   private show(index: number): void {
-    this.currentIndex = Math.max(0, index);
+    this.currentIndex = Math.max(0, Math.min(index, this.cards().length - 1));
   }
 
   private renderCard(card: SelectableCardInput, slot?: string) {
@@ -110,7 +110,11 @@ export class TwCardSwiper extends Mixin(sized) {
     );
   }
 
-  private renderArrow(name: string, label: string, to: number) {
+  private turn(step: 1 | -1): void {
+    this.show(this.currentIndex + step);
+  }
+
+  private renderArrow(name: string, label: string, step: 1 | -1) {
     return (
       <IconButton
         class={`${name} arrow touch-target`}
@@ -119,7 +123,7 @@ export class TwCardSwiper extends Mixin(sized) {
         size="24px"
         color="#FFFFFF"
         label={label}
-        onClick={() => this.show(to)}
+        onClick={() => this.turn(step)}
       />
     );
   }
@@ -129,8 +133,8 @@ export class TwCardSwiper extends Mixin(sized) {
     const last = cards.length - 1;
     return [
       <div class="coverflow">
-        {current > 0 && <div class="zone before" onClick={() => this.show(current - 1)} />}
-        {current < last && <div class="zone after" onClick={() => this.show(current + 1)} />}
+        {current > 0 && <div class="zone before" onClick={() => this.turn(-1)} />}
+        {current < last && <div class="zone after" onClick={() => this.turn(1)} />}
         {cards.map((card, index) => (
           <div
             key={String(card.id)}
@@ -143,8 +147,8 @@ export class TwCardSwiper extends Mixin(sized) {
             inert={index !== current}
           >
             {this.renderCard(card)}
-            {index === current && index > 0 && this.renderArrow('back', previousLabel(), index - 1)}
-            {index === current && index < last && this.renderArrow('forward', nextLabel(), index + 1)}
+            {index === current && index > 0 && this.renderArrow('back', previousLabel(), -1)}
+            {index === current && index < last && this.renderArrow('forward', nextLabel(), 1)}
           </div>
         ))}
       </div>,

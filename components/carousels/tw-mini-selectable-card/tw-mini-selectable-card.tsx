@@ -95,6 +95,11 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     this.changedSelectionEvent.emit(event ? { index, event } : { index });
   }
 
+  private turn(pages: 1 | -1): void {
+    const index = (this.page() + pages) * this.cardsPerPage;
+    if (this.cardList?.[index]) this.choose(index);
+  }
+
   private renderCard(card: MiniSelectableCardItem, index: number) {
     const isChosen = index === this.index;
     const size = priceSizes[card.price?.length ?? 0] ?? 'long';
@@ -120,14 +125,14 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     );
   }
 
-  private renderArrow(side: 'left' | 'right', picture: string, label: string, page: number) {
+  private renderArrow(side: 'left' | 'right', picture: string, label: string, pages: 1 | -1) {
     return (
       <IconButton
         class={`arrow ${side}`}
         name={picture}
         size="2.4rem"
         label={label}
-        onClick={() => this.choose(page * this.cardsPerPage)}
+        onClick={() => this.turn(pages)}
       />
     );
   }
@@ -149,10 +154,8 @@ export class TwMiniSelectableCard extends Mixin(sized) {
             {cards
               .slice(page * size, (page + 1) * size)
               .map((card, place) => this.renderCard(card, page * size + place))}
-            {isPaged && page > 0 && this.renderArrow('left', 'chevron-left-new', previousLabel(), page - 1)}
-            {isPaged &&
-              page < pages.length - 1 &&
-              this.renderArrow('right', 'chevron-right', nextLabel(), page + 1)}
+            {isPaged && page > 0 && this.renderArrow('left', 'chevron-left-new', previousLabel(), -1)}
+            {isPaged && page < pages.length - 1 && this.renderArrow('right', 'chevron-right', nextLabel(), 1)}
           </div>
         ))}
       </tw-swiper-picker>

@@ -104,12 +104,16 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
     });
   }
 
-  private pick(slot: number): void {
+  /** On the day that was drawn with it. */
+  private pick(slot: number, day: Day): void {
+    this.show(day);
+    if (this.slots()[slot]?.status) return;
     this.indexHourSelected = slot;
-    this.hourOutPut.emit({ hour: halfHours[slot] ?? '', date: [this.shown] });
+    this.hourOutPut.emit({ hour: halfHours[slot] ?? '', date: [day] });
   }
 
   private renderSlot({ hour, minute, status: isDisabled }: HourSlot, index: number) {
+    const day = this.shown;
     const isNow = index === this.nowSlot;
     const isSelected = index === this.indexHourSelected;
     const isMarked = isNow || isSelected;
@@ -128,7 +132,7 @@ export class TwCalendarTypeHour extends Mixin(calendar) {
           disabled={isDisabled}
           aria-pressed={String(isSelected)}
           aria-current={isNow ? 'time' : undefined}
-          onClick={() => this.pick(index)}
+          onClick={() => this.pick(index, day)}
         >
           <span
             class={{

@@ -40,10 +40,29 @@ export class TwCalendarType extends Mixin(calendar) {
 
   /** A day of the month that is shown. */
   private shown: Day;
+  /** What the user has picked in it. */
+  private picked?: Day | undefined;
   private grid?: HTMLElement;
 
   componentWillLoad(): void {
     this.show(this.selectedDay());
+  }
+
+  componentWillRender(): void {
+    const { shown, isMondayFirst } = this;
+    // A month of few weeks gets one more, so that the calendar keeps about the same height.
+    const weeks = Math.min(weeksOfMonth(shown, isMondayFirst) + 1, 6);
+    const days = monthGrid(shown, isMondayFirst, weeks);
+    const isShown = (day: Day) => isSameMonth(day, shown);
+    const ifShown = (day: Day) => (isShown(day) ? day.day : noDay);
+    const own = days.filter(isShown).map((day) => ({ day: day.day, disabled: this.isDisabled(day) }));
+    const first = days.findIndex(isShown);
+    const numbers = days.map(({ day }) => day);
+    this.daysInLastMonth = numbers.slice(0, first);
+    this.daysInThisMonth = own;
+    this.daysInNextMonth = numbers.slice(first + own.length);
+    this.currentDay = ifShown(this.today());
+    this.currentDate = ifShown(this.picked ?? this.selectedDay());
   }
 
   componentDidRender(): void {
@@ -60,20 +79,8 @@ export class TwCalendarType extends Mixin(calendar) {
   }
 
   private show(shown: Day): void {
-    // A month of few weeks gets one more, so that the calendar keeps about the same height.
-    const weeks = Math.min(weeksOfMonth(shown, this.isMondayFirst) + 1, 6);
-    const days = monthGrid(shown, this.isMondayFirst, weeks);
-    const isShown = (day: Day) => isSameMonth(day, shown);
-    const ifShown = (day: Day) => (isShown(day) ? day.day : noDay);
-    const own = days.filter(isShown).map((day) => ({ day: day.day, disabled: this.isDisabled(day) }));
-    const first = days.findIndex(isShown);
-    const numbers = days.map(({ day }) => day);
     this.shown = shown;
-    this.daysInLastMonth = numbers.slice(0, first);
-    this.daysInThisMonth = own;
-    this.daysInNextMonth = numbers.slice(first + own.length);
-    this.currentDay = ifShown(this.today());
-    this.currentDate = ifShown(this.selectedDay());
+    this.picked = undefined;
     this.nameMonth(shown);
   }
 
@@ -82,36 +89,49 @@ export class TwCalendarType extends Mixin(calendar) {
     return !isInside || (this.dateDisable ?? []).includes(writeDay(day));
   }
 
-  private pick({ day, disabled }: DayCell): void {
-    const text = writeDay({ ...this.shown, day });
-    if (disabled) {
-      this.selectedDisabledDate.emit(text);
+  /** A tap counts for the day that was drawn under it, also when another month is about to be. */
+  private pick(day: Day): void {
+    if (!isSameMonth(day, this.shown)) this.show(day);
+    if (this.isDisabled(day)) {
+      this.selectedDisabledDate.emit(writeDay(day));
     } else {
-      this.currentDate = day;
-      this.dateOutPut.emit(text);
+      this.picked = day;
+      this.currentDate = day.day;
+      this.dateOutPut.emit(writeDay(day));
     }
   }
 
-  /** Where a step of so many months leads, and its name for those who don't see the calendar. */
-  private step(months: number): { label: string; onClick: () => void } {
-    const target = addMonths(this.shown, months);
-    return {
-      label: `${this.monthName(target.month)} ${target.year}`,
-      onClick: () => this.show(target),
-    };
+  /** Names what a tap leads to for those who don't see the calendar. */
+  private nameOf({ month, year }: Day): string {
+    return `${this.monthName(month)} ${year}`;
+  }
+
+  private renderArrow(icon: string, months: number) {
+    return (
+      <HeaderArrow
+        icon={icon}
+        label={this.nameOf(addMonths(this.shown, months))}
+        onClick={() => this.show(addMonths(this.shown, months))}
+      />
+    );
   }
 
   private renderNeighbours(days: number[], months: number, classes: string) {
-    const { label, onClick } = this.step(months);
+    const month = addMonths(this.shown, months);
     return days.map((day) => (
-      <button type="button" class={classes} aria-label={`${day} ${label}`} onClick={onClick}>
+      <button
+        type="button"
+        class={classes}
+        aria-label={`${day} ${this.nameOf(month)}`}
+        onClick={() => this.show(month)}
+      >
         {day}
       </button>
     ));
   }
 
-  private renderDay(cell: DayCell) {
-    const { day, disabled } = cell;
+  private renderDay({ day, disabled }: DayCell) {
+    const item = { ...this.shown, day };
     const isSelected = day === this.currentDate;
     const isOnlyToday = day === this.currentDay && !isSelected;
     const isMarked = isSelected || isOnlyToday;
@@ -122,7 +142,7 @@ export class TwCalendarType extends Mixin(calendar) {
         aria-pressed={String(isSelected)}
         aria-current={day === this.currentDay ? 'date' : undefined}
         aria-disabled={String(disabled)}
-        onClick={() => this.pick(cell)}
+        onClick={() => this.pick(item)}
       >
         <span
           class={{
@@ -145,13 +165,13 @@ export class TwCalendarType extends Mixin(calendar) {
       <div class="card cal-margin">
         <div class="calendar-header">
           <div class="calendar-month">
-            <HeaderArrow icon="tw-i-double-arrow-backward" {...this.step(-12)} />
-            <HeaderArrow icon="ios-arrow-back" {...this.step(-1)} />
+            {this.renderArrow('tw-i-double-arrow-backward', -12)}
+            {this.renderArrow('ios-arrow-back', -1)}
             <div class="header-calendar-title" aria-live="polite">
               {this.monthView} {this.currentYear}
             </div>
-            <HeaderArrow icon="ios-arrow-forward" {...this.step(1)} />
-            <HeaderArrow icon="tw-i-double-arrow-forward" {...this.step(12)} />
+            {this.renderArrow('ios-arrow-forward', 1)}
+            {this.renderArrow('tw-i-double-arrow-forward', 12)}
           </div>
         </div>
         <MonthGrid

@@ -137,7 +137,7 @@ export class TwDate {
   }
 
   private dayClicked(cell: CalendarDayCell): void {
-    if (!TwDate.canBeChosen(cell)) {
+    if (!TwDate.canBeChosen(cell) || !this.isFree(cell.item)) {
       this.selectedDisabledDate.emit(cell);
       return;
     }
@@ -161,6 +161,19 @@ export class TwDate {
       this.endDate = writeDay(day);
       if (start) this.selectedDate.emit(this.answer());
     }
+  }
+
+  /** Whether a limit lies before or after the month that is shown, or in it. */
+  private isAtLimit(months: number): boolean {
+    const shown = this.shown();
+    const { earliest, latest } = this.limits();
+    return months < 0
+      ? !!earliest && compareDays(earliest, { ...shown, day: 1 }) >= 0
+      : !!latest && compareDays(latest, { ...shown, day: daysOfMonth(shown.year, shown.month) }) <= 0;
+  }
+
+  private turn(months: number): void {
+    if (!this.isAtLimit(months)) this.turnedTo = addMonths(this.shown(), months);
   }
 
   private chooseYear(year: number): void {
@@ -201,14 +214,13 @@ export class TwDate {
     );
   }
 
-  private renderArrow(icon: string, months: number, disabled: boolean) {
-    const target = addMonths(this.shown(), months);
+  private renderArrow(icon: string, months: number) {
     return (
       <HeaderArrow
         icon={icon}
-        label={writeDay(target, 'MMMM YYYY', this.locale)}
-        disabled={disabled}
-        onClick={() => (this.turnedTo = target)}
+        label={writeDay(addMonths(this.shown(), months), 'MMMM YYYY', this.locale)}
+        disabled={this.isAtLimit(months)}
+        onClick={() => this.turn(months)}
       />
     );
   }
@@ -237,10 +249,6 @@ export class TwDate {
   render() {
     const shown = this.shown();
     const choice = this.choice();
-    const { earliest, latest } = this.limits();
-    const isFirst = !!earliest && compareDays(earliest, { ...shown, day: 1 }) >= 0;
-    const isLast =
-      !!latest && compareDays(latest, { ...shown, day: daysOfMonth(shown.year, shown.month) }) <= 0;
     const letters = dayNames(this.locale, 'long', this.isMondayFirst).map((name) =>
       name.charAt(0).toUpperCase(),
     );
@@ -253,7 +261,7 @@ export class TwDate {
           </div>
         )}
         <div class="calendar-month">
-          {this.renderArrow('ios-arrow-back', -1, isFirst)}
+          {this.renderArrow('ios-arrow-back', -1)}
           <button
             type="button"
             class="header-calendar-title"
@@ -264,9 +272,9 @@ export class TwDate {
             <span aria-live="polite">{writeDay(shown, 'MMM YYYY', this.locale)}</span>
             <Icon name={this.isYearOpen ? 'ios-arrow-up' : 'ios-arrow-down'} glyph size="1.6rem" />
           </button>
-          {this.renderArrow('ios-arrow-forward', 1, isLast)}
+          {this.renderArrow('ios-arrow-forward', 1)}
         </div>
-        <div class={{ body: true, 'years-open': this.isYearOpen, 'first-month': isFirst }}>
+        <div class={{ body: true, 'years-open': this.isYearOpen, 'first-month': this.isAtLimit(-1) }}>
           <MonthGrid daysNames={letters}>
             {this.days().map((cell) => (
               <DayButton

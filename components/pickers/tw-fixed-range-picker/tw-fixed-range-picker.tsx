@@ -136,14 +136,15 @@ export class TwFixedRangePicker {
     return this.quarterlySelected ?? { index, year: this.shownYear() };
   }
 
-  private chooseMonth(names: string[], index: number): void {
-    const year = this.shownYear();
+  /** Like a quarter, of the year that was drawn around it. */
+  private chooseMonth(names: string[], index: number, year: number): void {
+    this.yearViewed = year;
     this.monthSelected = { index, year };
     this.monthClicked.emit({ type: 'monthly', month: names[index] ?? '', year: String(year) });
   }
 
-  private chooseQuarter(names: string[], index: number): void {
-    const year = this.shownYear();
+  private chooseQuarter(names: string[], index: number, year: number): void {
+    this.yearViewed = year;
     const [startMonth = '', , endMonth = ''] = names.slice(index * 3);
     this.quarterlySelected = { index, year };
     this.quarterClicked.emit({ type: 'quarterly', startMonth, endMonth, year: String(year) });
@@ -168,15 +169,15 @@ export class TwFixedRangePicker {
     );
   }
 
-  private renderArrow(icon: string, year: number) {
+  private renderArrow(icon: string, years: number) {
     return (
       <IconButton
         name={icon}
         glyph
         size="2.4rem"
         color="var(--grey-10)"
-        label={String(year)}
-        onClick={() => (this.yearViewed = year)}
+        label={String(this.shownYear() + years)}
+        onClick={() => (this.yearViewed = this.shownYear() + years)}
       />
     );
   }
@@ -203,18 +204,18 @@ export class TwFixedRangePicker {
     const chosen = isQuarterly ? this.chosenQuarter() : this.chosenMonth(names);
     return [
       <div class="calendar-month">
-        {this.renderArrow('ios-arrow-back', year - 1)}
+        {this.renderArrow('ios-arrow-back', -1)}
         <div class="header-calendar-title" aria-live="polite">
           {year}
         </div>
-        {this.renderArrow('ios-arrow-forward', year + 1)}
+        {this.renderArrow('ios-arrow-forward', 1)}
       </div>,
       <div class={{ months: true, quarters: isQuarterly }}>
         {names.map((name, month) => {
           const index = isQuarterly ? Math.floor(month / 3) : month;
           const isSelected = chosen?.index === index && chosen.year === year;
           return this.renderCell(name, isSelected, () =>
-            isQuarterly ? this.chooseQuarter(names, index) : this.chooseMonth(names, index),
+            isQuarterly ? this.chooseQuarter(names, index, year) : this.chooseMonth(names, index, year),
           );
         })}
       </div>,

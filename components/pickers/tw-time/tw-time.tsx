@@ -92,7 +92,7 @@ export class TwTime {
 
   private turn(days: number): void {
     // An hour that can't be chosen on the day that was shown doesn't come back on the next one.
-    this.confirmedHour = this.hoursArray().find(({ checked }) => checked)?.hour ?? '';
+    this.confirmedHour = this.chosenHour() ?? '';
     this.selectedDate = addDays(this.shownDay(), days);
   }
 
@@ -100,10 +100,22 @@ export class TwTime {
     return this.isDateHidden ? { time } : { time, date: writeDay(this.shownDay()) };
   }
 
-  private choose(hour: string): void {
+  /** On the day that was drawn with it. */
+  private choose(hour: string, day: Day): void {
+    this.selectedDate = day;
+    if (!this.hoursArray().some((slot) => slot.hour === hour && slot.isSelectable)) return;
     this.confirmedHour = hour;
     this.selectedHour.emit(this.selection(hour));
   }
+
+  private chosenHour(): string | undefined {
+    return this.hoursArray().find(({ checked }) => checked)?.hour;
+  }
+
+  private readonly confirm = (): void => {
+    const chosen = this.chosenHour();
+    if (chosen) this.hourOutput.emit(this.selection(chosen));
+  };
 
   private renderArrow(icon: string, days: number) {
     const label = writeDay(addDays(this.shownDay(), days), 'D MMMM', this.locale);
@@ -111,8 +123,8 @@ export class TwTime {
   }
 
   render() {
+    const day = this.shownDay();
     const hours = this.hoursArray();
-    const chosen = hours.find(({ checked }) => checked)?.hour;
     const now = halfHourOf(this.setCustomCurrentTime) ?? halfHourOf(writeMoment(new Date(), 'HH:mm')) ?? -1;
     return (
       <div class="card cal-margin">
@@ -120,7 +132,7 @@ export class TwTime {
           <div class="calendar-month">
             {this.renderArrow('ios-arrow-back', -1)}
             <div class="header-calendar-title" aria-live="polite">
-              {writeDay(this.shownDay(), 'DD MMM YYYY', this.locale).toUpperCase()}
+              {writeDay(day, 'DD MMM YYYY', this.locale).toUpperCase()}
             </div>
             {this.renderArrow('ios-arrow-forward', 1)}
           </div>
@@ -137,7 +149,7 @@ export class TwTime {
               disabled={!isSelectable}
               aria-pressed={String(checked)}
               aria-current={hour === halfHours[now] ? 'time' : undefined}
-              onClick={() => this.choose(hour)}
+              onClick={() => this.choose(hour, day)}
             >
               {hour}
             </button>
@@ -148,7 +160,8 @@ export class TwTime {
             cancelText={this.cancelButton}
             confirmText={this.confirmButton}
             cancelled={() => this.hourOutput.emit('cancel')}
-            confirmed={chosen ? () => this.hourOutput.emit(this.selection(chosen)) : undefined}
+            confirmed={this.confirm}
+            disabled={!this.chosenHour()}
           />
         )}
       </div>

@@ -28,6 +28,10 @@ export class TwSizeVariant {
   }
 
   componentWillRender(): void {
+    this.start();
+  }
+
+  private start(): void {
     if (!this.isStarting) return;
     this.isStarting = false;
     const start = this.startValue ?? 1;
@@ -45,7 +49,19 @@ export class TwSizeVariant {
     return `${this.currentValue < 0 ? '-' : ''}${this.isZeroNotPresent ? digits : digits.padStart(2, '0')}`;
   }
 
-  private renderButton(icon: string, label: string, isUsable: boolean, step: number) {
+  private canStep(by: number): boolean {
+    const { min, max } = this.limits();
+    return by < 0 ? this.currentValue > min : this.currentValue < max;
+  }
+
+  private step(by: number): void {
+    this.start();
+    if (!this.canStep(by)) return;
+    this.currentValue += by;
+    this.valueChanged.emit(this.currentValue);
+  }
+
+  private renderButton(icon: string, label: string, step: number) {
     return (
       <IconButton
         class="touch-target"
@@ -54,27 +70,23 @@ export class TwSizeVariant {
         size="2.9rem"
         color="var(--tw-size-variant-value-icon-enabled-color)"
         label={label}
-        disabled={!isUsable}
-        onClick={() => {
-          this.currentValue += step;
-          this.valueChanged.emit(this.currentValue);
-        }}
+        disabled={!this.canStep(step)}
+        onClick={() => this.step(step)}
       />
     );
   }
 
   render() {
-    const { min, max } = this.limits();
     const [less, more] = stepLabels();
     return (
       <div class={{ size: true, padding: this.padding }}>
         <span class="description">{this.descriptionText}</span>
         <div class="steps">
-          {this.renderButton('ios-remove-circle-outline', less, this.currentValue > min, -1)}
+          {this.renderButton('ios-remove-circle-outline', less, -1)}
           <span class="value" aria-live="polite">
             {this.text()}
           </span>
-          {this.renderButton('ios-add-circle-outline', more, this.currentValue < max, 1)}
+          {this.renderButton('ios-add-circle-outline', more, 1)}
         </div>
       </div>
     );

@@ -13,8 +13,21 @@ import { valueSlider, wholeNumber } from '../value';
 export class TwSliderRangeButtons extends Mixin(valueSlider) {
   @Prop() componentText = '';
 
-  private renderButton(icon: string, label: string, value: number) {
-    const isUsable = this.within(value) === value;
+  /** The number that so many steps lead to, unless a limit is in the way. */
+  private valueAfter(steps: number): number | undefined {
+    const value = this.currentValue() + steps * this.step;
+    return this.within(value) === value ? value : undefined;
+  }
+
+  private take(steps: number): void {
+    const value = this.valueAfter(steps);
+    if (value === undefined) return;
+    this.choose(value);
+    this.slideChange.emit(value);
+  }
+
+  private renderButton(icon: string, label: string, steps: number) {
+    const isUsable = this.valueAfter(steps) !== undefined;
     return (
       <IconButton
         class="touch-target"
@@ -22,10 +35,7 @@ export class TwSliderRangeButtons extends Mixin(valueSlider) {
         size="2.4rem"
         label={label}
         disabled={!isUsable}
-        onClick={() => {
-          this.choose(value);
-          this.slideChange.emit(value);
-        }}
+        onClick={() => this.take(steps)}
       />
     );
   }
@@ -53,9 +63,9 @@ export class TwSliderRangeButtons extends Mixin(valueSlider) {
         {given(this.componentText) && <div class="title">{this.componentText}</div>}
         {this.textCenter ? <div class="value centered">{text}</div> : this.renderFloatingValue()}
         <div class="controls">
-          {this.renderButton('minus', less, value - this.step)}
+          {this.renderButton('minus', less, -1)}
           {this.renderSlider(text, 'pointer-range')}
-          {this.renderButton('plus', more, value + this.step)}
+          {this.renderButton('plus', more, 1)}
         </div>
         <Ends left={this.withUnit(min)} right={this.withUnit(max)} />
       </div>
