@@ -78,6 +78,16 @@ test('a menu ticks all or none in copies of the records, and is left whenever it
   expect(reports[6]?.[1]).toEqual({ isDropdownOpen: false });
 });
 
+test('an entry that is tapped before the page could draw all as ticked is left out', async ({ page }) => {
+  const { element, get } = await place(page, tag, { checkboxElementList: entries(five) });
+  await element.locator('.selector').click();
+  await element.locator('.menu').evaluate((menu) => {
+    menu.querySelector('button')?.click();
+    menu.querySelectorAll('label')[1]?.click();
+  });
+  expect(await get('checkboxElementList')).toEqual(entries(five, 0, 2, 3, 4));
+});
+
 test('sums up as many ticked entries as have room, and counts anew when the room or the list changes', async ({
   page,
 }) => {

@@ -172,14 +172,18 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
     );
   }
 
-  private toggle(entry: CheckboxListItem, position: number): void {
+  private toggle(drawn: CheckboxListItem): void {
+    const entries = this.entries();
+    // All may have been ticked since, which makes new records of them.
+    const entry = entries.includes(drawn) ? drawn : entries.find(({ id }) => id === drawn.id);
+    if (!entry) return;
     const previousValue = { ...entry };
     entry.checked = !entry.checked;
     this.isBlurPending = !this.isDropdown();
-    this.take([...this.entries()]);
+    this.take([...entries]);
     this.holdMenu.turn();
     this.checkboxElementChange.emit({
-      selectedElementId: position,
+      selectedElementId: entries.indexOf(entry),
       previousValue,
       currentValue: { ...entry },
       changeType: entry.checked ? 'selection' : 'unselection',
@@ -196,10 +200,10 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
     });
   }
 
-  private renderEntry(entry: CheckboxListItem, position: number, invalid = false) {
+  private renderEntry(entry: CheckboxListItem, invalid = false) {
     return (
       <label class="entry">
-        <Check checked={entry.checked} invalid={invalid} onChange={() => this.toggle(entry, position)} />
+        <Check checked={entry.checked} invalid={invalid} onChange={() => this.toggle(entry)} />
         <span class="description">{entry.description}</span>
       </label>
     );
@@ -213,7 +217,7 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
         aria-labelledby="top-text"
         ref={(list) => (this.main = list)}
       >
-        {this.entries().map((entry, position) => this.renderEntry(entry, position, this.hasMessages()))}
+        {this.entries().map((entry) => this.renderEntry(entry, this.hasMessages()))}
       </div>
     );
   }
@@ -237,7 +241,7 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
         <div class="menu-list">
           {this.entries().map((entry, position) => [
             position > 0 && <tw-divider hrShow fullWidth />,
-            this.renderEntry(entry, position),
+            this.renderEntry(entry),
           ])}
         </div>
       </div>
