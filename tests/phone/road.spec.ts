@@ -105,6 +105,8 @@ for (const { platform, check, opens } of [
       backend,
     }) => {
       await openTasks(phone);
+      // The phone has yet to be registered for notifications.
+      await expect.poll(() => backend.posted('registerDeviceHandler')).toHaveLength(1);
       const task = page.locator('app-sliding').first();
       await phone.connect('none');
       await swipe(task, 'OK');
