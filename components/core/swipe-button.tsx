@@ -20,3 +20,21 @@ export const SwipeButton: FunctionalComponent<{
     {given(text) && <span class="swipe-text">{text}</span>}
   </button>
 );
+
+const entries = new WeakMap<Element, string>();
+
+/**
+ * The `ref` of a `tw-sliding`, with what it shows: the texts or the record. An open row closes as soon as the page gives it
+ * another entry, for which its buttons would act from then on.
+ */
+export const rowFor =
+  (shown: object) =>
+  (row?: HTMLTwSlidingElement): void => {
+    if (!row) return;
+    const entry = Object.values(shown).join('\n');
+    if (entries.has(row) && entries.get(row) !== entry) {
+      void row.closeSlider(true);
+      row.querySelector<HTMLElement>('[slot="buttons"]:focus')?.blur();
+    }
+    entries.set(row, entry);
+  };

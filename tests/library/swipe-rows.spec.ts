@@ -19,39 +19,44 @@ const option = { text: 'Llamar', color: '#1f7a35', icon: `./assets/img/icons/${i
 const slide = { color: '#1f7a35', icon };
 const tap = 'the tap';
 
-for (const { tag, properties, taps, button } of [
+for (const { tag, properties, taps, button, other } of [
   {
     tag: 'tw-event-message-swipe',
     properties: { componentTitle: 'Parte del hogar', itemOptions: [option] },
     taps: ['elementClickEvent'],
     button: ['onClickSwipe', { label: 'Llamar', item: option }],
+    other: { body: 'De Luis' },
   },
   {
     tag: 'tw-task-message-swipe',
     properties: { text: 'Ana Pérez', taskOptions: [option] },
     taps: ['cardEvent'],
     button: ['onClickSwipe', { label: 'Llamar', item: option }],
+    other: { text: 'Luis Ortega' },
   },
   {
     tag: 'tw-list-item-red-title-swipe',
     properties: { componentTitle: 'Póliza de hogar', swipeButton: 'Llamar', swipeIcon: icon },
     taps: ['itemClick', 'checkEvent'],
     button: ['buttonEvent', { action: 'Llamar' }],
+    other: { componentTitle: 'Póliza de auto' },
   },
   {
     tag: 'tw-event-card',
     properties: { textTitle: 'Visita', slideItems: [slide] },
     taps: ['clickedCard'],
     button: ['clickedButton', { button: slide }],
+    other: { firstSubtitle: 'Luis Ortega' },
   },
   {
     tag: 'tw-to-do-card',
     properties: { textTitle: 'Llamar', buttonArray: [{ id: 'call', ...slide }] },
     taps: ['emitCardClick'],
     button: ['selectedButton', { button: 'call' }],
+    other: { firstSubtitle: 'Luis Ortega' },
   },
 ] as const) {
-  test(`${tag} reports a tap on it and on its button, but none that closes it`, async ({ page }) => {
+  test(`${tag} reports taps on it and its button; another tap or entry only closes it`, async ({ page }) => {
     const placed = await place(page, tag, properties, [...taps, button[0]]);
     const row = placed.element.locator('tw-sliding');
     await open(page, row);
@@ -67,6 +72,9 @@ for (const { tag, properties, taps, button } of [
     await placed.element.locator('.swipe-button').tap();
     await expect(row.locator('.content')).toContainClass('open');
     expect(await placed.raised()).toMatchObject([...tapped, button]);
+
+    await placed.set(other);
+    await expect(row.locator('.content')).not.toContainClass('open');
   });
 }
 
@@ -166,6 +174,16 @@ test.describe('a timeline', () => {
       ['delete', { elementId: 1, item: { text: 'viernes' } }],
       ['delete', { elementId: 0, item: { text: 'lunes' } }],
     ]);
+  });
+
+  test('never has a row open that the user has opened for another entry', async ({ page }) => {
+    const { element, left, rows, set } = await placeTimeline(page);
+    await open(page, rows.nth(1));
+    await set({ timelineItems: items.map((item) => ({ ...item })) });
+    await expect(rows.nth(1).locator('.content')).toContainClass('open');
+    await set({ timelineItems: [{ text: 'domingo', text4: 'Eliminar' }, ...items] });
+    await expect(left).toHaveCount(5);
+    await expect(element.locator('.open')).toHaveCount(0);
   });
 
   test('loses one entry for each press on its button', async ({ page }) => {

@@ -3,7 +3,7 @@ import { firstGiven, given } from '../../core/given';
 import { Icon } from '../../core/icon';
 import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
-import { SwipeButton } from '../../core/swipe-button';
+import { rowFor, SwipeButton } from '../../core/swipe-button';
 
 /** A button under the card. */
 export interface SlideItem {
@@ -101,6 +101,7 @@ export class TwEventCard {
         style={{ '--tw-event-card-first-button-color': buttons[0]?.color ?? '' }}
         isVisibleOnOverflow
         noSliding={!isBig}
+        ref={rowFor([this.topText, this.textTitle, this.firstSubtitle])}
       >
         <Row slot="slider" class={{ big: isBig }} onClick={(event) => this.clickedCard.emit(event)}>
           {this.isLeftBarPresent && <div class="bar" />}

@@ -6,7 +6,7 @@ import { textScale } from '../../core/lengths';
 import { takeTap } from '../../core/pass-on';
 import { Row } from '../../core/row';
 import { onSize } from '../../core/size';
-import { SwipeButton } from '../../core/swipe-button';
+import { rowFor, SwipeButton } from '../../core/swipe-button';
 import { person } from '../person';
 
 /** A button under the card. */
@@ -141,6 +141,7 @@ export class TwToDoCard extends Mixin(person) {
         class={{ narrow: buttons.length === 3 }}
         style={{ '--tw-sliding-row-background-color': buttons[0]?.color ?? '' }}
         isVisibleOnOverflow
+        ref={rowFor([this.textTitle, this.firstSubtitle, this.secondSubtitle])}
       >
         <Row slot="slider" onClick={takeTap(this.emitCardClick)}>
           {this.renderPerson()}

@@ -1,6 +1,7 @@
 import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven, noHoverText } from '../../core/given';
 import { sharedProperties } from '../../core/shared-properties';
+import { rowFor } from '../../core/swipe-button';
 import { eventMessage } from '../event-message';
 import { SwipeOptions, type SwipeOption, type TappedOption } from '../swipe-options';
 
@@ -20,12 +21,16 @@ export class TwEventMessageSwipe extends Mixin(eventMessage) {
   @Event() onClickSwipe: EventEmitter<TappedOption>;
 
   render() {
+    const title = firstGiven(this.componentText, this.componentTitle);
     return (
-      <tw-sliding title={noHoverText}>
+      <tw-sliding
+        title={noHoverText}
+        ref={rowFor([title, this.primaryTitle, this.user, this.date, this.body])}
+      >
         <tw-event-message
           slot="slider"
           {...sharedProperties(this, 'tw-event-message')}
-          componentText={firstGiven(this.componentText, this.componentTitle)}
+          componentText={title}
           onElementClickEvent={({ detail }) => this.elementClickEvent.emit(detail)}
           onOnClick={({ detail }) => this.onClick.emit(detail)}
         />

@@ -1,6 +1,7 @@
 import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
 import { noHoverText } from '../../core/given';
 import { sharedProperties } from '../../core/shared-properties';
+import { rowFor } from '../../core/swipe-button';
 import { SwipeOptions, type SwipeOption, type TappedOption } from '../swipe-options';
 import { taskMessage } from '../task-message';
 
@@ -20,7 +21,7 @@ export class TwTaskMessageSwipe extends Mixin(taskMessage) {
 
   render() {
     return (
-      <tw-sliding title={noHoverText}>
+      <tw-sliding title={noHoverText} ref={rowFor([this.text, this.subtext, this.dateLabel])}>
         <tw-task-message
           slot="slider"
           {...sharedProperties(this, 'tw-task-message')}

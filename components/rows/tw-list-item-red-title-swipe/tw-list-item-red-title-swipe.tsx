@@ -2,7 +2,7 @@ import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/co
 import { firstGiven, noHoverText } from '../../core/given';
 import { Icon } from '../../core/icon';
 import { sharedProperties } from '../../core/shared-properties';
-import { SwipeButton } from '../../core/swipe-button';
+import { rowFor, SwipeButton } from '../../core/swipe-button';
 import { redTitle } from '../red-title';
 
 /** A tw-list-item-red-title that a finger draws off its button. */
@@ -27,12 +27,13 @@ export class TwListItemRedTitleSwipe extends Mixin(redTitle) {
   @Event() buttonEvent: EventEmitter<{ event: MouseEvent; action: string }>;
 
   render() {
+    const title = firstGiven(this.componentText, this.componentTitle);
     return (
-      <tw-sliding title={noHoverText}>
+      <tw-sliding title={noHoverText} ref={rowFor([title, this.category, this.thirdText, this.fourthText])}>
         <tw-list-item-red-title
           slot="slider"
           {...sharedProperties(this, 'tw-list-item-red-title')}
-          componentText={firstGiven(this.componentText, this.componentTitle)}
+          componentText={title}
           onItemClick={({ detail }) => this.itemClick.emit(detail)}
           onCheckEvent={({ detail }) => this.checkEvent.emit(detail)}
         />

@@ -1,7 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { firstGiven, given } from '../../core/given';
 import { Icon, IconButton } from '../../core/icon';
-import { SwipeButton } from '../../core/swipe-button';
+import { rowFor, SwipeButton } from '../../core/swipe-button';
 
 /** One entry; its icons are names of icon files. */
 export interface TimelineItem {
@@ -45,13 +45,25 @@ export class TwListItemTimeline {
   /** Comes while the list still holds the entry. */
   @Event() delete: EventEmitter<{ event: MouseEvent; item: TimelineItem; elementId: number }>;
 
-  private deleteItem(event: MouseEvent, item: TimelineItem, elementId: number): void {
+  /** Where a drawn entry stands by now; -1 when the page has taken it out of the list since. */
+  private placeOf(item: TimelineItem): number {
+    return this.timelineItems?.indexOf(item) ?? -1;
+  }
+
+  private report(tapped: EventEmitter<number>, item: TimelineItem): void {
+    const place = this.placeOf(item);
+    if (place >= 0) tapped.emit(place);
+  }
+
+  private deleteItem(event: MouseEvent, item: TimelineItem): void {
+    const elementId = this.placeOf(item);
+    if (elementId < 0) return;
     const row = (event.currentTarget as Element).parentElement as HTMLTwSlidingElement;
     this.delete.emit({ event, item, elementId });
 
     // The page may have removed it by now.
     const items = this.timelineItems ?? [];
-    const place = items[elementId] === item ? elementId : items.indexOf(item);
+    const place = this.placeOf(item);
     if (place >= 0) items.splice(place, 1);
     void row.closeSlider(true);
     this.timelineItems = [...items];
@@ -61,7 +73,7 @@ export class TwListItemTimeline {
     next?.querySelector('button')?.focus();
   }
 
-  private renderItem(item: TimelineItem, index: number) {
+  private renderItem(item: TimelineItem) {
     const hasLowerPart = !!(item.isIcon2Visible || item.isText2Visible || item.isText3Visible);
     const icon = (name: string | undefined, tapped: EventEmitter<number>, look = 'icon touch-target') => (
       <IconButton
@@ -70,16 +82,16 @@ export class TwListItemTimeline {
         name={name}
         onClick={(event) => {
           event.stopPropagation();
-          tapped.emit(index);
+          this.report(tapped, item);
         }}
       />
     );
     return (
-      <tw-sliding>
+      <tw-sliding ref={rowFor(item)}>
         <div
           slot="slider"
           class={{ entry: true, 'with-lower-part': hasLowerPart }}
-          onClick={() => this.elementClicked.emit(index)}
+          onClick={() => this.report(this.elementClicked, item)}
         >
           <div class="line" />
           <div class="box">
@@ -103,7 +115,7 @@ export class TwListItemTimeline {
             )}
           </div>
         </div>
-        <SwipeButton text={item.text4} onClick={(event) => this.deleteItem(event, item, index)}>
+        <SwipeButton text={item.text4} onClick={(event) => this.deleteItem(event, item)}>
           {given(item.icon3) && <Icon name={item.icon3} size="3.2rem" />}
         </SwipeButton>
       </tw-sliding>
@@ -113,7 +125,7 @@ export class TwListItemTimeline {
   render() {
     return (
       <div class={{ list: true, padding: this.padding }}>
-        {this.timelineItems?.map((item, index) => this.renderItem(item, index))}
+        {this.timelineItems?.map((item) => this.renderItem(item))}
       </div>
     );
   }
