@@ -129,7 +129,7 @@ test.describe('filter chips', () => {
   });
 });
 
-test('the agent shown in a header is the selected one, from the start and after a swipe', async ({
+test('the agent shown in a header is the selected one, also when the page starts with another', async ({
   page,
 }) => {
   const { element, set, get, raised } = await place(page, 'tw-hero-header', {}, ['agentClick']);
@@ -142,9 +142,18 @@ test('the agent shown in a header is the selected one, from the start and after 
     agentsImage: ['Ana', 'Omar', 'Inés'].map((name) => ({ name, agentIcons: [] })),
   });
   await expect.poll(selected).toEqual(['Omar']);
-  await element.getByRole('button', { name: 'Siguiente' }).click();
+  await set({ startIndex: 0 });
+  await expect.poll(selected).toEqual(['Ana']);
+  await expect(element.getByText('Ana')).toBeInViewport();
+  const next = element.getByRole('button', { name: 'Siguiente' });
+  await next.click();
+  await expect.poll(selected).toEqual(['Omar']);
+  await next.click();
   await expect.poll(selected).toEqual(['Inés']);
-  expect(await raised()).toEqual([['agentClick', { name: 'Inés', agentIcons: [], selected: true }]]);
+  expect(await raised()).toMatchObject([
+    ['agentClick', { name: 'Omar' }],
+    ['agentClick', { name: 'Inés' }],
+  ]);
 });
 
 test('a shorter list leaves no agent or title selected that is gone', async ({ page }) => {

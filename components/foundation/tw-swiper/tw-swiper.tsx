@@ -25,7 +25,8 @@ export class TwSwiper extends Mixin(carousel) {
   private element: HTMLElement;
   private pagination: HTMLElement;
   private shownPerView: number | 'auto';
-  private hasStarted = false;
+  /** The starting slide that the carousel has followed last. */
+  private shownStart = 0;
 
   componentDidLoad(): void {
     this.shownPerView = this.slidesPerView;
@@ -44,11 +45,12 @@ export class TwSwiper extends Mixin(carousel) {
     this.showStart();
   }
 
-  /** The starting slide may come later than the carousel. Whoever has moved on by then stays there. */
+  /** The starting slide may come or change later than the carousel. Whoever has moved on by then stays there. */
   private showStart(): void {
-    if (!this.swiper || this.hasStarted || !(this.startingSlide < this.count())) return;
-    this.hasStarted = true;
-    if (this.swiper.realIndex === 0) this.swiper.slideToLoop(this.startingSlide, 0);
+    const start = this.startingSlide ?? 0;
+    if (!this.swiper || start === this.shownStart || !(start < this.count())) return;
+    if (this.swiper.realIndex === this.shownStart) this.swiper.slideToLoop(start, 0);
+    this.shownStart = start;
   }
 
   private composeConfiguration(): SwiperOptions {
