@@ -124,3 +124,22 @@ test('an icon has its caption beside it only where the window is large', async (
     await expect.poll(isBeside).toBe(beside);
   }
 });
+
+test('amounts stand there whole, also in large text', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 800 });
+  const { element } = await place(page, 'tw-list-item-multiple-lines', {
+    padding: true,
+    columnOne: true,
+    contribution: '1.234.567,89 €',
+    columnTwo: true,
+    date: '12.198.004,12 €',
+  });
+  await page.addStyleTag({ content: 'html { font-size: 32px !important }' });
+  const { x, width } = (await element.boundingBox())!;
+  for (const amount of await element.locator('.figure').all()) {
+    const cut = () => amount.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+    await expect.poll(cut).toBe(0);
+    const box = (await amount.boundingBox())!;
+    expect(box.x + box.width).toBeLessThan(x + width);
+  }
+});
