@@ -4,6 +4,7 @@ import { StepStatus } from '../../core/enumerations';
 import { firstGiven, given, noHoverText } from '../../core/given';
 import { IconButton, iconPath } from '../../core/icon';
 import { textScale } from '../../core/lengths';
+import { onSize } from '../../core/size';
 
 /** One step; the tag works on copies of them. */
 export interface ClaimTrackingItem {
@@ -92,6 +93,8 @@ export class TwVerticalFlow {
   private readonly texts: (HTMLElement | undefined)[] = [];
   private subscription?: Subscription;
   private timer?: ReturnType<typeof setTimeout>;
+  /** The steps may be drawn long before they are shown. */
+  private readonly shown = onSize(() => this.onResize());
 
   connectedCallback(): void {
     this.subscription = breakpoints.resize$.subscribe(([size]) => (this.componentSize = size));
@@ -120,9 +123,10 @@ export class TwVerticalFlow {
   @Listen('resize', { target: 'window', passive: true })
   onResize(): void {
     this.claimTrackingSortedArray = this.claimTrackingSortedArray.map((step, index) => {
-      const text = this.texts[index];
-      if (!text) return step;
-      this.compare = text.scrollHeight;
+      const height = this.texts[index]?.scrollHeight;
+      // Without a text, or hidden.
+      if (!height) return step;
+      this.compare = height;
       return { ...step, readMoreVisible: !!step.readMore && this.compare > shortText * textScale() };
     });
   }
@@ -287,7 +291,7 @@ export class TwVerticalFlow {
             <div class="notification-text">{this.notificationText}</div>
           </div>
         )}
-        <ol class={{ first: !given(title) && !this.badgeActive && !hasBand }}>
+        <ol class={{ first: !given(title) && !this.badgeActive && !hasBand }} ref={this.shown}>
           {this.claimTrackingSortedArray.map((step, index) => this.renderStep(step, index))}
         </ol>
         {this.linkWithIconActive && (
