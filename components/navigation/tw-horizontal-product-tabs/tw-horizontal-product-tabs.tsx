@@ -2,6 +2,7 @@ import { Component, Element, Event, h, Host, Method, Prop, State, type EventEmit
 import { given } from '../../core/given';
 import { Icon } from '../../core/icon';
 import { realRem } from '../../core/lengths';
+import { leftOf } from '../../core/slides';
 
 /** One tab. */
 export interface ProductTabItem {
@@ -69,20 +70,23 @@ export class TwHorizontalProductTabs {
     this.indexSwipe = index;
   }
 
-  private choose(index: number): void {
+  private choose(tab: ProductTabItem): void {
+    const index = this.iconsTab.indexOf(tab);
+    // The page has taken it out of the list since it was drawn.
+    if (index < 0) return;
     this.indexSwipe = index;
     this.indexIconActive.emit(index);
   }
 
-  private renderTab(tab: ProductTabItem, index: number) {
+  private renderTab(tab: ProductTabItem, index: number, isChosen: boolean) {
     const { iconName, labelName, divider, notificationCounter, notificationIcon } = tab;
     return (
       <button
         type="button"
         class={{ tab: true, divider: !!divider }}
         aria-label={given(labelName) ? undefined : String(index + 1)}
-        aria-pressed={String(index === this.indexSwipe)}
-        onClick={() => this.choose(index)}
+        aria-pressed={String(isChosen)}
+        onClick={() => this.choose(tab)}
         onFocus={({ target }) => (target as Element).matches(':focus-visible') && (this.reached = index)}
         onBlur={() => (this.reached = undefined)}
       >
@@ -97,12 +101,13 @@ export class TwHorizontalProductTabs {
   render() {
     const tabs = this.iconsTab ?? [];
     const hasLabels = tabs.some(({ labelName }) => given(labelName));
-    const shift = realRem(`${-TAB_WIDTH * (this.reached ?? this.indexSwipe)}rem`);
+    const chosen = leftOf(tabs, this.indexSwipe) ?? 0;
+    const shift = realRem(`${-TAB_WIDTH * (leftOf(tabs, this.reached) ?? chosen)}rem`);
     return (
       <Host class={{ 'animation-effect': this.animationActive }}>
         <div class={{ bar: true, 'with-labels': hasLabels }}>
           <div class="tabs" style={{ transform: `translateX(${shift})` }}>
-            {tabs.map((tab, index) => this.renderTab(tab, index))}
+            {tabs.map((tab, index) => this.renderTab(tab, index, index === chosen))}
           </div>
         </div>
       </Host>
