@@ -136,6 +136,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
   };
 
   private pick(entry: DropdownElement, { detail: taps }: MouseEvent): void {
+    if (!this.opened) return;
     // A keyboard goes on in the search field; a finger would only bring the one on the screen up again.
     if (taps === 0) this.field.focus();
     this.update.emit({ value: entry });

@@ -36,6 +36,7 @@ export class TwNotificationsBox {
   };
 
   private readonly close = (): void => {
+    if (!this.hideNotification) return;
     this.remove.emit();
     this.hideNotification = false;
   };

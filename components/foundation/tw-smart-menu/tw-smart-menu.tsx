@@ -27,6 +27,8 @@ export class TwSmartMenu {
 
   @Event() smartMenuItemClicked: EventEmitter<SmartMenuItem>;
 
+  private button: HTMLButtonElement;
+
   connectedCallback(): void {
     window.addEventListener('keydown', this.pressKey);
   }
@@ -56,7 +58,10 @@ export class TwSmartMenu {
     this.isMenuOpen = !this.isMenuOpen;
   };
 
-  private choose(option: SmartMenuItem): void {
+  private choose(option: SmartMenuItem, { detail: taps }: MouseEvent): void {
+    if (!this.isMenuOpen) return;
+    // A keyboard goes on from there.
+    if (taps === 0) this.button.focus();
     this.smartMenuItemClicked.emit(option);
     this.isMenuOpen = false;
   }
@@ -73,7 +78,7 @@ export class TwSmartMenu {
           <ul>
             {options.map((option) => (
               <li>
-                <button type="button" class="option" onClick={() => this.choose(option)}>
+                <button type="button" class="option" onClick={(event) => this.choose(option, event)}>
                   <span class="label">{option.text}</span>
                   <span class="frame">
                     <img src={iconPath(option.icon)} alt="" />
@@ -86,6 +91,7 @@ export class TwSmartMenu {
         <button
           type="button"
           class="toggle"
+          ref={(button) => (this.button = button as HTMLButtonElement)}
           aria-label={options.map(({ text }) => text).join(', ')}
           aria-expanded={String(this.isMenuOpen)}
           onClick={this.toggle}

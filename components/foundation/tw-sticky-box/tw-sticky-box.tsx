@@ -70,6 +70,7 @@ export class TwStickyBox {
   }
 
   private readonly hide = (): void => {
+    if (this.hideNotification) return;
     this.cancelHiding();
     this.hideEvent.emit({ hideNotification: true });
     this.host.hideNotification = true;
