@@ -18,7 +18,9 @@ export function matching<Category extends SuggestionCategory>(
   return categories
     .map((category) => ({
       ...category,
-      results: (category.results ?? []).filter((text) => fits(text) && text.toLowerCase().includes(part)),
+      results: (category.results ?? []).filter(
+        (text) => given(text) && fits(text) && text.toLowerCase().includes(part),
+      ),
     }))
     .filter(({ results }) => results.length > 0);
 }
