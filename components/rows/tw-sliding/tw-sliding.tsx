@@ -19,12 +19,15 @@ export class TwSliding {
   private buttons: HTMLElement;
   /** Where the content stood before the finger came. */
   private previousSliderDeltaX = 0;
+  /** The finger that draws the row still has hold of it. */
+  private isHeld = false;
   private isOpenForFocus = false;
 
   /** Closes the row. After an instant closing it closes without a transition until it has followed a finger again. */
   @Method()
   async closeSlider(instant?: boolean): Promise<void> {
     if (instant) this.isMoving = true;
+    this.isHeld = false;
     this.rest(0);
   }
 
@@ -38,15 +41,15 @@ export class TwSliding {
 
   private readonly drag = pan({
     start: () => {
-      this.isMoving = true;
+      this.isMoving = this.isHeld = true;
       this.closeOthers();
     },
     move: (distance) => {
-      this.messageDeltaX = Math.min(0, this.previousSliderDeltaX + distance);
+      if (this.isHeld) this.messageDeltaX = Math.min(0, this.previousSliderDeltaX + distance);
     },
     end: (distance) => {
       this.isMoving = false;
-      if (this.previousSliderDeltaX + distance < -this.buttons.offsetWidth / 2) this.open();
+      if (this.isHeld && this.previousSliderDeltaX + distance < -this.buttons.offsetWidth / 2) this.open();
       else this.rest(0);
     },
   });
