@@ -54,6 +54,7 @@ export const suggestions = <Base extends MixedInCtor>(base: Base) => {
     renderSuggestions(categories: SuggestionCategory[]) {
       if (categories.length === 0) return null;
       const pick = (event: MouseEvent, ...picked: [text: string, index: number, category: number]): void => {
+        if (!this.areSuggestionsShown) return;
         // A finger has done with the keyboard on the screen; on a real one the user types on.
         if ((event as PointerEvent).pointerType === 'touch') this.field.blur();
         else this.field.focus();

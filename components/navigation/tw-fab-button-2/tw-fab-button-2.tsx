@@ -57,6 +57,7 @@ export class TwFabButton2 {
   };
 
   private choose(event: MouseEvent, itemIndex: number): void {
+    if (!this.isMenuOpen) return;
     this.listItemOnClick.emit({ event, itemIndex });
     this.isMenuOpen = false;
   }

@@ -27,8 +27,9 @@ export class TwFabButton {
   };
 
   private readonly choose = (event: MouseEvent): void => {
+    if (!this.isMenuOpen) return;
     this.redirect.emit(event);
-    this.toggle();
+    this.isMenuOpen = false;
   };
 
   private renderWay(icon: string | undefined, label: string) {

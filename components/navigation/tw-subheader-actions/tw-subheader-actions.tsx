@@ -86,6 +86,7 @@ export class TwSubheaderActions {
   };
 
   private act(event: MouseEvent, action: string): void {
+    if (!this.isDropdownOpen) return;
     this.isDropdownOpen = false;
     this.dropdownOptionClicked.emit({ event, action });
   }

@@ -27,6 +27,7 @@ export class TwHomescreenCard {
   @Event() checkEventFooter: EventEmitter<MouseEvent>;
 
   private readonly close = (): void => {
+    if (this.isClosed) return;
     this.remove.emit();
     this.isClosed = true;
   };
