@@ -1,12 +1,8 @@
-import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
 import { missingPacks } from './compatibility/packs';
-import { environment } from './framework/environment';
 import { FirstScreen } from './framework/first-screen';
 import { whenIdle } from './framework/when-idle';
-
-if (environment.production) enableProdMode();
 
 const packs = Promise.all(missingPacks(window).map((load) => load()));
 
