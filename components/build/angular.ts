@@ -19,6 +19,7 @@ export function angularComponents(templates: string): OutputTargetCustom {
   const target = angularOutputTarget({
     componentCorePackage: 'library',
     outputType: 'component',
+    inlineProperties: true,
     directivesProxyFile: proxies,
     directivesArrayFile: directives,
   });
