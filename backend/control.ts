@@ -43,7 +43,7 @@ export class BackendControl {
     await this.send('answer', { operation, ...answer });
   }
 
-  /** Back to the sample data: sessions, posted calls and chosen answers are forgotten. */
+  /** Back to the sample data: changes, posted calls and chosen answers are forgotten. */
   async reset(): Promise<void> {
     await this.send('reset');
   }

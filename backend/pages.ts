@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { Refusal } from './operation.ts';
+import { isSession } from './sign-in.ts';
 import type { State } from './state.ts';
 
 export interface Page {
@@ -27,7 +28,7 @@ export function pageAt(
   const query = new URLSearchParams(request.url?.split('?')[1]);
   if (path === 'wsgateway/authEai') {
     const target = query.get('redirUrl');
-    return target === null ? signOn(state, request) : toolPage(target);
+    return target === null ? signOn(request) : toolPage(target);
   }
   if (path.startsWith(`${PICTURES}/`)) return picture(path.slice(PICTURES.length + 1));
   if (path.startsWith('dig_documentsWeb/')) {
@@ -41,9 +42,8 @@ export function pageAt(
   return isWebTool || path === '' ? toolPage(path) : undefined;
 }
 
-function signOn(state: State, request: IncomingMessage): Page {
-  const token = request.headers['x-vezozovad-statustoken'];
-  if (typeof token !== 'string' || !state.sessions.has(token))
+function signOn({ headers }: IncomingMessage): Page {
+  if (!isSession(String(headers['x-vezozovad-statustoken'])))
     throw new Refusal(403, 'There is no session to join.');
   return { type: 'text/plain', content: 'OK' };
 }

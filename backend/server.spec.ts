@@ -223,6 +223,17 @@ test.each([
   },
 );
 
+test('a session outlives a restart of the back end', async () => {
+  const restarted = await startServer();
+  const { status } = await fetch(`${restarted.url}/${PORTAL}/search`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${token}` },
+    body: JSON.stringify({ tipoBusqueda: 1, scopeList: [] }),
+  });
+  await restarted.close();
+  expect(status).toBe(200);
+});
+
 test('staff find an agent by area and by code', async () => {
   const { ambitos: areas } = (await post(`${PORTAL}/login/getAgentProfile`, { userCod: 'EMP0001' })).body
     .data;

@@ -11,6 +11,7 @@ import { faultOf, Refusal } from './operation.ts';
 import { operations } from './operations.ts';
 import { pageAt } from './pages.ts';
 import { createSampleState } from './sample/state.ts';
+import { isSession } from './sign-in.ts';
 
 export interface RunningServer {
   url: string;
@@ -88,7 +89,7 @@ class Backend {
     const operation = operations.get(path);
     if (!operation) throw new Refusal(404, `There is no operation "${path}".`);
     if (request.method !== 'POST') throw new Refusal(405, `"${path}" is called with POST.`);
-    if (operation.needsSession && !this.state.sessions.has(tokenOf(request))) {
+    if (operation.needsSession && !isSession(tokenOf(request))) {
       throw new Refusal(403, 'There is no session, or it has ended.');
     }
     const content = parsed(body);

@@ -20,15 +20,18 @@ import { operation, publicOperation, Refusal } from './operation.ts';
 import { mediators, SAMPLE_PASSWORD, users } from './sample/users.ts';
 import type { User } from './sample/users.ts';
 
+/** A session says whose it is, so that it outlives a restart. */
+export function isSession(token: string): boolean {
+  return users.some(({ code }) => token.startsWith(`${code}-`));
+}
+
 export const signIn = {
   'portalapc/login/login': publicOperation(
     { company: 'Q', user: 'AGT0001', password: SAMPLE_PASSWORD },
-    ({ user, password }: LoginRequest, { state }): LoginResponse => {
+    ({ user, password }: LoginRequest): LoginResponse => {
       const known = users.some(({ code }) => code === user.toUpperCase());
       if (!known || password !== SAMPLE_PASSWORD) return { sesion: 'null' };
-      const sesion = randomUUID();
-      state.sessions.add(sesion);
-      return { sesion };
+      return { sesion: `${user.toUpperCase()}-${randomUUID()}` };
     },
   ),
 

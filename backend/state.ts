@@ -90,7 +90,6 @@ export interface Task {
 }
 
 export interface State {
-  sessions: Set<string>;
   /** By user code and agent code, with a blank between them. */
   notificationStatus: Map<string, string>;
   clients: Client[];

@@ -118,7 +118,7 @@ test('a refused sign-in call can be tried again, and the console learns neither 
 
   const [profile] = await backend.posted('login/getAgentProfile');
   const token = String(profile.headers['authorization']).replace('Bearer ', '');
-  expect(token).toMatch(/^[\w-]{36}$/);
+  expect(token).toMatch(/^AGT0001-[\w-]{36}$/);
   expect(lines.join('\n')).not.toMatch(new RegExp(`Agente2026|${token}`));
 });
 

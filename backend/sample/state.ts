@@ -5,7 +5,6 @@ import { addSampleTasks } from './tasks.ts';
 /** The sample data as it is on every start, with its dates around today. */
 export function createSampleState(): State {
   const state: State = {
-    sessions: new Set(),
     // The other agents are still to be asked.
     notificationStatus: new Map([
       ['AGT0001 01234', '1'],
