@@ -4,6 +4,7 @@ import { ActivatedRoute } from '@angular/router';
 import { filter, forkJoin, map, type Observable, tap } from 'rxjs';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
+import { readClientRoute } from '../../services/clients/client-addresses';
 import type { PersonalDataClient } from '../../services/clients/client-data.records';
 import { toClientDataParams } from '../../services/clients/client-hand-overs';
 import type { CustomerNote } from '../../services/clients/client-notes.records';
@@ -42,9 +43,10 @@ export class ClientProfileData {
   private readonly dialogService = inject(DialogService);
   private readonly mediatorDataService = inject(MediatorDataService);
 
+  private readonly address = readClientRoute(inject(ActivatedRoute).snapshot.params);
   /** Of the two identifiers at least one is not empty. */
-  readonly customerId: string;
-  readonly potentialId: string;
+  readonly customerId = this.address.customerId;
+  readonly potentialId = this.address.potentialId;
 
   readonly personalDataClient = signal<KnownClient | undefined>(undefined);
   /** The latest personal data could not be had. */
@@ -83,11 +85,6 @@ export class ClientProfileData {
   ).pipe(filter((data) => data !== undefined));
 
   constructor() {
-    const { customerId, potentialId } = inject(ActivatedRoute).snapshot.params;
-    const given = (id: string | undefined) => (id && id !== 'null' ? id : '');
-    this.customerId = given(customerId);
-    this.potentialId = given(potentialId);
-
     // What is reported in a task's own screen isn't open any more.
     inject(ReportService)
       .accepted.pipe(takeUntilDestroyed())

@@ -17,6 +17,7 @@ import { AuthService } from '../../services/session/auth.service';
 import { CallsService } from '../../services/overlays/calls.service';
 import { euros } from '../../services/clients/card-lines';
 import { CARD_LIST, type CardListModel } from '../../services/clients/card-list';
+import { clientNotesRoute } from '../../services/clients/client-addresses';
 import { CLIENT_DATA } from '../../services/clients/client-hand-overs';
 import type { CustomerNote } from '../../services/clients/client-notes.records';
 import type { OpalavItem, PolicyRow } from '../../services/clients/client-profile.records';
@@ -211,12 +212,12 @@ export class ClientProfilePage {
 
   protected createNote(): void {
     this.analytics.event('Abrir nuevo detalle de nota');
-    this.open([...this.notesRoute(), 'new'], { back: 1, origin: 'PER' });
+    this.open([...clientNotesRoute(this.profile), 'new'], { back: 1, origin: 'PER' });
   }
 
   protected openNotesOfCategory({ category }: CustomerNote): void {
     this.analytics.event('Abrir notas');
-    this.open(this.notesRoute(), { back: 1, category });
+    this.open(clientNotesRoute(this.profile), { back: 1, category });
   }
 
   protected createTask(): void {
@@ -251,11 +252,6 @@ export class ClientProfilePage {
   private openCards(cards: CardListModel): void {
     this.handOverService.give(CARD_LIST, cards);
     this.open('/main/card-list');
-  }
-
-  private notesRoute(): string[] {
-    const { customerId, potentialId } = this.profile;
-    return ['/main/client-profile', customerId || 'null', potentialId || 'null', 'notes'];
   }
 
   private open(screen: string | string[], queryParams?: Params): void {

@@ -14,6 +14,7 @@ import { filter, merge } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
+import { clientProfileRoute } from '../../services/clients/client-addresses';
 import type { ClientSearchRequest, ClientSearchResult } from '../../services/clients/client-data.records';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SearchClientService } from '../../services/clients/search-client.service';
@@ -144,11 +145,7 @@ export class ClientSearchPage {
   protected openClientProfile({ customerId, potentialId }: ClientSearchResult): void {
     const client = customerId ? `Tomador: '${customerId}'` : `Potencial: '${potentialId}'`;
     this.analytics.event('Abrir perfil de cliente', client);
-    void this.navigation.navigateForward([
-      '/main/client-profile',
-      customerId || 'null',
-      potentialId || 'null',
-    ]);
+    void this.navigation.navigateForward(clientProfileRoute({ customerId, potentialId }));
   }
 
   private startAnew(): void {

@@ -4,6 +4,7 @@ import type { Observable } from 'rxjs';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { AuthService } from '../../services/session/auth.service';
 import { CallsService } from '../../services/overlays/calls.service';
+import { readClientRoute } from '../../services/clients/client-addresses';
 import type {
   ClientNoteCategory,
   CustomerNote,
@@ -22,11 +23,9 @@ export class ClientNotes {
   private readonly callsService = inject(CallsService);
   private readonly clientProfileService = inject(ClientProfileService);
   private readonly dialogService = inject(DialogService);
-  private readonly params = inject(ActivatedRoute).snapshot.params;
 
-  /** Empty when the client has no such identifier. */
-  readonly customerId = identifier(this.params['customerId']);
-  readonly potentialId = identifier(this.params['potentialId']);
+  /** An identifier that the client doesn't have is empty. */
+  readonly client = readClientRoute(inject(ActivatedRoute).snapshot.params);
 
   /** Whether the user may write and delete notes; everybody may read them. */
   readonly authorized = computed(
@@ -37,7 +36,8 @@ export class ClientNotes {
 
   /** The categories that a note may have; the same for all clients. */
   async getNoteCategories(): Promise<ClientNoteCategory[] | undefined> {
-    const isKnown = this.agentCodeService.getUserType() && (this.customerId || this.potentialId);
+    const isKnown =
+      this.agentCodeService.getUserType() && (this.client.customerId || this.client.potentialId);
     if (isKnown) return this.load('getNoteCategories', this.clientProfileService.getNoteCategories());
     void this.dialogService.errorBBDD();
     return undefined;
@@ -64,8 +64,7 @@ export class ClientNotes {
   }
 
   private request(): CustomerNotesRequest {
-    const { customerId, potentialId } = this;
-    return { customerId, potentialId, scopeList: this.agentCodeService.getScopeList() };
+    return { ...this.client, scopeList: this.agentCodeService.getScopeList() };
   }
 
   private async load<Answer>(
@@ -84,8 +83,4 @@ export class ClientNotes {
 /** A note that was written on a task may have no identifier of its own. */
 export function idOf({ id, idNotaTarea }: CustomerNote): number | string {
   return id || idNotaTarea || '';
-}
-
-function identifier(param: string | undefined): string {
-  return param && param !== 'null' ? param : '';
 }

@@ -13,6 +13,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, alertCircle, chevronBack, chevronForward, trashOutline } from 'ionicons/icons';
 import { exhaustMap } from 'rxjs';
+import { clientNotesRoute } from '../../services/clients/client-addresses';
 import type {
   ClientNoteCategory,
   CustomerNote,
@@ -99,30 +100,22 @@ export class NotesPage {
   protected navToNote(note: CustomerNote): void {
     this.taskAnalytics.event('Abrir detalle de nota', `NoteId: ${idOf(note)}`);
     const { customerId, potentialCustomerId: potentialId } = note;
-    const client = customerId || potentialId ? { customerId, potentialId } : this.clientNotes;
-    this.open(client.customerId, client.potentialId, idOf(note), {});
+    const client = customerId || potentialId ? { customerId, potentialId } : this.clientNotes.client;
+    this.open([...clientNotesRoute(client), String(idOf(note))]);
   }
 
   protected navToCreateNote(): void {
     this.taskAnalytics.event('Abrir nuevo detalle de nota');
-    const { customerId, potentialId } = this.clientNotes;
-    this.open(customerId, potentialId, 'new', { origin: 'PER', category: this.category()?.value });
+    const query = { origin: 'PER', category: this.category()?.value };
+    this.open([...clientNotesRoute(this.clientNotes.client), 'new'], query);
   }
 
   protected readonly removeNote = oneAtATime(async (note: CustomerNote) => {
     if (await this.clientNotes.removeNote(note, this.taskAnalytics, 'Borrar nota')) await this.load();
   });
 
-  private open(
-    customerId: number | string | null,
-    potentialId: number | string | null,
-    note: number | string,
-    query: Params,
-  ): void {
-    void this.navigation.navigateForward(
-      ['/main/client-profile', customerId || 'null', potentialId || 'null', 'notes', note],
-      { queryParams: { back: 1, ...query } },
-    );
+  private open(note: string[], query?: Params): void {
+    void this.navigation.navigateForward(note, { queryParams: { back: 1, ...query } });
   }
 
   /** What was known before outlives a failed call. */

@@ -11,6 +11,7 @@ import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
+import { clientProfileRoute } from '../../services/clients/client-addresses';
 import { DialogService } from '../../services/overlays/dialog.service';
 import { type AcceptedReport, ReportService } from '../../services/tasks/report.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
@@ -219,7 +220,7 @@ export class TaskDetailPage {
       event,
       customerId ? `${customer}: '${customerId}'` : `${potential}: '${potentialId}'`,
     );
-    this.open(['/main/client-profile', customerId || 'null', potentialId || 'null']);
+    this.open(clientProfileRoute({ customerId, potentialId }));
   }
 
   private startReport(taskOptionFlag: TaskAction): void {

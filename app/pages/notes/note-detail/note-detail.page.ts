@@ -179,7 +179,7 @@ export class NoteDetailPage {
   }
 
   private newNote(catalogue: ClientNoteCategory[]): CustomerNote {
-    const { customerId, potentialId } = this.clientNotes;
+    const { customerId, potentialId } = this.clientNotes.client;
     const { origin, category } = this.route.queryParams;
     const offered = catalogue
       .map(({ categoria }) => categoria.value)
