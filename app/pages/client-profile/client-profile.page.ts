@@ -13,7 +13,6 @@ import { environment } from '../../framework/environment';
 import { plainText } from '../../framework/plain-text';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
-import { AuthService } from '../../services/session/auth.service';
 import { CallsService } from '../../services/overlays/calls.service';
 import { euros } from '../../services/clients/card-lines';
 import { CARD_LIST, type CardListModel } from '../../services/clients/card-list';
@@ -68,7 +67,6 @@ import { getSmartMenuIcons, type Shortcut } from './smart-menu';
 export class ClientProfilePage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly analytics = inject(ScreenAnalytics);
-  private readonly authService = inject(AuthService);
   private readonly callsService = inject(CallsService);
   private readonly clientCards = inject(ClientCards);
   private readonly clientProfileService = inject(ClientProfileService);
@@ -121,12 +119,10 @@ export class ClientProfilePage {
   );
   protected readonly claimTracking = computed(() => loadTimeLine(this.profile.timeLineClient() ?? []));
 
-  protected readonly authorized = computed(
-    () =>
-      ['AG', 'CO'].includes(this.agentCodeService.getUserType() ?? '') ||
-      this.authService.hasX8FCANOPermission(),
+  protected readonly authorized = this.clientProfileService.mayWriteNotes;
+  protected readonly smartMenuIcons = computed(() =>
+    getSmartMenuIcons(this.agentCodeService.isAgentOrOffice()),
   );
-  protected readonly smartMenuIcons = computed(() => getSmartMenuIcons(this.agentCodeService.getUserType()));
   protected readonly shortcuts: Record<Shortcut, () => void> = {
     PORTAL: () => this.openPortal(),
     QUOTES: () => this.open('/main/quotes'),

@@ -1,4 +1,3 @@
-import type { UserType } from '../../services/session/agent-code.records';
 import { commonShortcuts, type MenuEntry } from '../../shared/smart-menu/smart-menu.component';
 
 /** In their order. */
@@ -13,9 +12,7 @@ const shortcuts = {
 
 export type Shortcut = keyof typeof shortcuts;
 
-/** Tasks are created by agents and offices only. */
-export function getSmartMenuIcons(userType: UserType | null): MenuEntry<Shortcut>[] {
-  const createsTasks = userType === 'AG' || userType === 'CO';
+export function getSmartMenuIcons(createsTasks: boolean): MenuEntry<Shortcut>[] {
   return (Object.keys(shortcuts) as Shortcut[])
     .filter((name) => name !== 'ONLY_CREATE_TASK' || createsTasks)
     .map((name) => ({ ...shortcuts[name], name }));

@@ -77,7 +77,7 @@ export class MainPage {
   protected readonly isIPhoneX = toSignal(this.deviceModelService.isIPhoneX());
 
   protected readonly showSmartMenu = toSignal(routeData<boolean>('showSmartMenu'));
-  protected readonly smartMenuItems = quickActions(this.agentCodeService.getUserType()).map((action) => ({
+  protected readonly smartMenuItems = quickActions(this.agentCodeService.isAgentOrOffice()).map((action) => ({
     ...action,
     text: this.translationService.instant(action.text),
   }));

@@ -1,4 +1,3 @@
-import type { UserType } from '../../services/session/agent-code.records';
 import type { WebTool } from '../../services/links/web-tools';
 
 /** One entry of the smart menu, which opens a screen or a web tool. */
@@ -57,8 +56,6 @@ const actions: readonly QuickAction[] = [
   },
 ];
 
-/** Tasks are created by agents and offices only. */
-export function quickActions(userType: UserType | null): QuickAction[] {
-  const createsTasks = userType === 'AG' || userType === 'CO';
+export function quickActions(createsTasks: boolean): QuickAction[] {
   return actions.filter(({ id }) => id !== 0 || createsTasks);
 }

@@ -1,8 +1,7 @@
-import { computed, inject, Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import type { Observable } from 'rxjs';
 import { AgentCodeService } from '../../services/session/agent-code.service';
-import { AuthService } from '../../services/session/auth.service';
 import { CallsService } from '../../services/overlays/calls.service';
 import { readClientRoute } from '../../services/clients/client-addresses';
 import type {
@@ -19,7 +18,6 @@ import type { ScreenAnalytics } from '../../services/screens/screen-analytics';
 @Injectable()
 export class ClientNotes {
   private readonly agentCodeService = inject(AgentCodeService);
-  private readonly authService = inject(AuthService);
   private readonly callsService = inject(CallsService);
   private readonly clientProfileService = inject(ClientProfileService);
   private readonly dialogService = inject(DialogService);
@@ -27,12 +25,7 @@ export class ClientNotes {
   /** An identifier that the client doesn't have is empty. */
   readonly client = readClientRoute(inject(ActivatedRoute).snapshot.params);
 
-  /** Whether the user may write and delete notes; everybody may read them. */
-  readonly authorized = computed(
-    () =>
-      ['AG', 'CO'].includes(this.agentCodeService.getUserType() ?? '') ||
-      this.authService.hasX8FCANOPermission(),
-  );
+  readonly authorized = this.clientProfileService.mayWriteNotes;
 
   /** The categories that a note may have; the same for all clients. */
   async getNoteCategories(): Promise<ClientNoteCategory[] | undefined> {

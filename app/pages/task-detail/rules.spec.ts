@@ -112,15 +112,15 @@ it.each([
 });
 
 it.each([
-  ['AG', 'OP', 'E', false, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPORT']],
-  ['AG', 'OP', 'F', true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'SEE_REPORT']],
-  ['CO', 'NA', 'F', true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPLAN', 'SEE_REPORT']],
-  ['AG', 'AV', 'P', false, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT']],
-  ['EM', 'OP', 'P', false, ['SEE_CLIENT', 'SEARCH_CLIENT']],
+  [true, 'OP', 'E', false, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPORT']],
+  [true, 'OP', 'F', true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'SEE_REPORT']],
+  [true, 'NA', 'F', true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPLAN', 'SEE_REPORT']],
+  [true, 'AV', 'P', false, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT']],
+  [false, 'OP', 'P', false, ['SEE_CLIENT', 'SEARCH_CLIENT']],
 ] as const)(
-  'the menu offers %s on a task %s, %s, reported in full: %s',
-  (user, kind, state, hasReport, offered) => {
-    const names = getSmartMenuIcons(user, { kind, state, hasReport }).map(({ name }) => name);
+  'the menu offers an agent (%s) on a task %s, %s, reported in full: %s',
+  (isAgentOrOffice, kind, state, hasReport, offered) => {
+    const names = getSmartMenuIcons(isAgentOrOffice, { kind, state, hasReport }).map(({ name }) => name);
     expect(names).toEqual(['PORTAL', 'QUOTES', ...offered]);
   },
 );

@@ -1,4 +1,3 @@
-import type { UserType } from '../../services/session/agent-code.records';
 import { TaskKind } from '../../services/tasks/task-codes';
 import { commonShortcuts, type MenuEntry } from '../../shared/smart-menu/smart-menu.component';
 
@@ -16,22 +15,16 @@ const shortcuts = {
 
 export type Shortcut = keyof typeof shortcuts;
 
-/** Tasks are created and reported by agents and offices only. */
-export function worksOnTasks(userType: UserType | null): boolean {
-  return userType === 'AG' || userType === 'CO';
-}
-
 export function getSmartMenuIcons(
-  userType: UserType | null,
+  isAgentOrOffice: boolean,
   task: { kind: string; state: string; hasReport: boolean },
 ): MenuEntry<Shortcut>[] {
   const { AVISO, TAREA_LIBRE } = TaskKind;
-  const isAgent = worksOnTasks(userType);
   const isOpen = !['R', 'F', 'S'].includes(task.state);
   const offered: Partial<Record<Shortcut, boolean>> = {
-    CREATE_TASK: isAgent,
-    REPLAN: isAgent && task.kind === TAREA_LIBRE,
-    REPORT: isAgent && task.kind !== TAREA_LIBRE && task.kind !== AVISO && isOpen,
+    CREATE_TASK: isAgentOrOffice,
+    REPLAN: isAgentOrOffice && task.kind === TAREA_LIBRE,
+    REPORT: isAgentOrOffice && task.kind !== TAREA_LIBRE && task.kind !== AVISO && isOpen,
     SEE_REPORT: task.hasReport,
   };
   return (Object.keys(shortcuts) as Shortcut[])

@@ -31,7 +31,7 @@ import { SmartMenuComponent } from '../../shared/smart-menu/smart-menu.component
 import { ReportFlow } from '../../shared/task-reporting/report-flow';
 import { ReportModalsService } from '../../shared/task-reporting/report-modals.service';
 import { TwModule } from '../../shared/tw.module';
-import { getSmartMenuIcons, type Shortcut, worksOnTasks } from './smart-menu';
+import { getSmartMenuIcons, type Shortcut } from './smart-menu';
 import { TaskDocumentsComponent } from './task-documents.component';
 import {
   clientOf,
@@ -141,7 +141,7 @@ export class TaskDetailPage {
   protected readonly isReporting = computed(() => this.reportService.isUnderway(this.address.subtaskId));
 
   protected readonly showOptionsBar = computed(
-    () => this.address.codTypeTask !== TaskKind.AVISO && worksOnTasks(this.agentCodeService.getUserType()),
+    () => this.address.codTypeTask !== TaskKind.AVISO && this.agentCodeService.isAgentOrOffice(),
   );
   protected readonly taskOptions = computed(() =>
     getTaskOptions(this.address.codTypeTask, this.stateTask()).map((option) => ({
@@ -152,7 +152,7 @@ export class TaskDetailPage {
 
   protected readonly smartMenuIcons = computed(() => {
     const isClosed = isFinished(this.stateTask());
-    return getSmartMenuIcons(this.agentCodeService.getUserType(), {
+    return getSmartMenuIcons(this.agentCodeService.isAgentOrOffice(), {
       kind: this.address.codTypeTask,
       // A task that is only rescheduled here can still be reported.
       state: isClosed ? this.stateTask() : this.route().stateTask,

@@ -14,7 +14,7 @@ import { ConfigurationAppService } from '../session/configuration-app.service';
 const { default: texts } = await import('../../../assets/i18n/es.json');
 
 const sessionEnds = new Subject<void>();
-const rights = { userType: 'AG', contact: false, advertisement: false };
+const rights = { isAgentOrOffice: true, contact: false, advertisement: false };
 const person = {
   name: 'Gemma',
   surname1: 'Arnau',
@@ -57,7 +57,7 @@ describe('ClientDataService', () => {
         provideHttpClient(),
         provideHttpClientTesting(),
         provideTranslateService(),
-        { provide: AgentCodeService, useValue: { getUserType: () => rights.userType } },
+        { provide: AgentCodeService, useValue: { isAgentOrOffice: () => rights.isAgentOrOffice } },
         { provide: ConfigurationAppService, useValue: { getCurrentShowWellgrid: () => true } },
         {
           provide: AuthService,
@@ -162,21 +162,22 @@ describe('ClientDataService', () => {
 
   const contact = ['email1', 'cellphone1', 'telephone1', 'email2'];
   const channels = ['digitalCustomerComunication', 'preferredContactType'];
+  const staff = { isAgentOrOffice: false };
   it.each([
-    ['an agent', { userType: 'AG' }, false, [...contact, ...channels, 'advertisement']],
-    ['staff without the permission', { userType: 'EM' }, false, []],
-    ['staff with the permission', { userType: 'EM', contact: true }, false, [...contact, 'advertisement']],
-    ['an agent', { userType: 'AG' }, true, [...contact, ...channels]],
+    ['an agent', {}, false, [...contact, ...channels, 'advertisement']],
+    ['staff without the permission', staff, false, []],
+    ['staff with the permission', { ...staff, contact: true }, false, [...contact, 'advertisement']],
+    ['an agent', {}, true, [...contact, ...channels]],
     [
       'staff with both permissions',
-      { userType: 'EM', contact: true, advertisement: true },
+      { ...staff, contact: true, advertisement: true },
       true,
       [...contact, 'advertisement'],
     ],
   ])(
     'lets %s (%o) change of a customer (without advertising: %s) only %j',
     (_, user, advertisement, keys) => {
-      Object.assign(rights, { userType: 'AG', contact: false, advertisement: false }, user);
+      Object.assign(rights, { isAgentOrOffice: true, contact: false, advertisement: false }, user);
       expect(editableKeys({ ...customer, advertisement }).sort()).toEqual([...keys].sort());
     },
   );

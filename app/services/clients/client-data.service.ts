@@ -46,7 +46,7 @@ export class ClientDataService {
 
   /** The form as it is for this client and this user. */
   getDataFormGeneratorObject(client: ClientDataParams): ClientDataForm {
-    const isAgent = ['AG', 'CO'].includes(this.agentCodeService.getUserType() ?? '');
+    const isAgent = this.agentCodeService.isAgentOrOffice();
     const rights = {
       contactData: isAgent || this.authService.hasCLI00018Permission(),
       advertisement: this.authService.hasX8KROBINPermission(),

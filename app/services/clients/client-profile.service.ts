@@ -1,8 +1,10 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable } from '@angular/core';
 import { map, type Observable, shareReplay } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { isAccepted, operation } from '../../http/back-end';
+import { AgentCodeService } from '../session/agent-code.service';
+import { AuthService } from '../session/auth.service';
 import type { PersonalDataClient, PersonalDataRequest } from './client-data.records';
 import type {
   ClientNoteCategory,
@@ -73,6 +75,13 @@ const noClaims: ClaimList = { listClaims: [], codeError: 0 };
 @Injectable({ providedIn: 'root' })
 export class ClientProfileService {
   private readonly http = inject(HttpClient);
+  private readonly agentCodeService = inject(AgentCodeService);
+  private readonly authService = inject(AuthService);
+
+  /** Whether the user may write, change and delete notes; everybody may read them. */
+  readonly mayWriteNotes = computed(
+    () => this.agentCodeService.isAgentOrOffice() || this.authService.hasX8FCANOPermission(),
+  );
 
   getPersonalDataClient(request: PersonalDataRequest): Observable<PersonalDataClient> {
     return this.post('getPersonalDataClient', request);

@@ -1,5 +1,5 @@
 import { HttpClient } from '@angular/common/http';
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { map, type Observable, of, takeUntil, tap } from 'rxjs';
 import { operation } from '../../http/back-end';
 import type {
@@ -44,6 +44,8 @@ export class AgentCodeService {
 
   private readonly userType = signal<UserType | null>(null);
   readonly getUserType = this.userType.asReadonly();
+  /** Only they have clients of their own, and create and report tasks; all others are staff. */
+  readonly isAgentOrOffice = computed(() => ['AG', 'CO'].includes(this.userType() ?? ''));
 
   private readonly scopes = signal<AgentScope[] | null>(null);
   readonly getScopes = this.scopes.asReadonly();
@@ -115,7 +117,7 @@ export class AgentCodeService {
 
   /** The scopes that the calls about clients carry: those of an agent or office, and none of staff. */
   getScopeList(): ScopeKey[] {
-    return ['AG', 'CO'].includes(this.userType() ?? '') ? this.getScopeKeys() : [];
+    return this.isAgentOrOffice() ? this.getScopeKeys() : [];
   }
 
   /** Names the current agent beside the scope list: company and agent code, or nothing when that list lacks them. */
