@@ -131,10 +131,7 @@ export class TaskDetailPage {
     loader: IN_FULL,
     resultModal: IN_FULL,
     notice: [FINISH],
-    noticeTexts: {
-      accepted: this.translationService.instant('REPORT.REPORTOKTOAST'),
-      refused: this.translationService.instant('REPORT.REPORTKOTOAST'),
-    },
+    withoutReasons: true,
     reported: (report) => report.subtaskId === this.address.subtaskId && this.accepted.set(report),
   });
   /** No other report is taken meanwhile. */

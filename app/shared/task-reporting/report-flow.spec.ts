@@ -2,6 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { createEnvironmentInjector, ElementRef, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import { Subject } from 'rxjs';
 import { operation } from '../../http/back-end';
 import { FailureReactions } from '../../http/failure-reactions';
@@ -84,6 +85,7 @@ describe('Reports', () => {
       providers: [
         provideHttpClient(),
         provideHttpClientTesting(),
+        provideTranslateService(),
         { provide: AgentCodeService, useValue: agent },
         { provide: AuthService, useValue: { onLogout: () => onLogout, userLabel: '(AGT0001)' } },
         { provide: DialogService, useValue: { reportRefused } },
@@ -205,8 +207,8 @@ describe('Reports', () => {
   });
 
   it.each<[TaskAction, string, string | undefined, object | undefined]>([
-    ['FS', 'OK', 'Hecho', undefined],
-    ['FS', 'ERROR', 'No hecho', undefined],
+    ['FS', 'OK', 'REPORT.REPORTOKTOAST', undefined],
+    ['FS', 'ERROR', 'REPORT.REPORTKOTOAST', undefined],
     ['OK', 'ERROR', undefined, { isAccepted: false, isReschedule: false }],
     ['RE', 'OK', undefined, { isAccepted: true, isReschedule: true }],
   ])(
@@ -219,7 +221,7 @@ describe('Reports', () => {
       const { flow, report } = openScreen({
         undoTime: undefined,
         notice: ['FS'],
-        noticeTexts: { accepted: 'Hecho', refused: 'No hecho' },
+        withoutReasons: true,
         resultModal: ['OK', 'KO', 'RE'],
       });
       void report(action, { ...one, taskDateStart: '', taskDateEnd: '' });

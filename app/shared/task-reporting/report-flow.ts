@@ -1,6 +1,7 @@
 import { DestroyRef, ElementRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { filter, fromEvent, merge } from 'rxjs';
+import { TranslationService } from '../../framework/translation.service';
 import { isAccepted } from '../../http/back-end';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { AuthService } from '../../services/session/auth.service';
@@ -21,6 +22,7 @@ import type { ReportResult } from '../../services/tasks/task-reports.records';
 import { isInSight } from '../in-sight';
 import type { Notice } from '../notice/notice.component';
 import { ReportModalsService } from './report-modals.service';
+import { noticeText } from './report-texts';
 
 /** In what the screens differ that report tasks. Times are in milliseconds. */
 export interface ReportSettings {
@@ -37,8 +39,8 @@ export interface ReportSettings {
   notice: readonly TaskAction[];
   /** The actions whose results fill the screen, with the offer to create a related task. */
   resultModal: readonly TaskAction[];
-  /** What the notices say in place of "Tarea reportada correctamente" and of the back end's own reason. */
-  noticeTexts?: { accepted: string; refused: string };
+  /** The notices don't tell why the back end refused a report. */
+  withoutReasons?: boolean;
   /** A task was reported, here or on another screen. Its state is "R" when it was only rescheduled. */
   reported: (report: AcceptedReport) => void;
 }
@@ -67,6 +69,7 @@ export class ReportFlow {
   private readonly reportService = inject(ReportService);
   private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly settings: ReportSettings;
+  private readonly translationService = inject(TranslationService);
 
   /** The swipes whose quick reports wait for their time. */
   private readonly waiting = new Map<TaskSelection, ReturnType<typeof setTimeout>>();
@@ -213,7 +216,7 @@ export class ReportFlow {
     { taskOptionFlag, data: task }: TaskSelection,
     dismissal: { role?: string; data: Partial<ReportForm> },
   ): Promise<void> {
-    const { loader, notice, noticeTexts, resultModal } = this.settings;
+    const { loader, notice, withoutReasons, resultModal } = this.settings;
     const action = dismissal.data.reportType ?? taskOptionFlag;
     const { send, event, name } = actions[action];
     dismissal.data.scope = this.agentCodeService.getSelectedScope();
@@ -227,7 +230,7 @@ export class ReportFlow {
     // Refusals count where a notice tells them, and those of a finish everywhere.
     if (isDone || notice.includes(action) || action === TaskAction.FINISH) {
       const details = event === 'Reporte avanzado' ? `, datos: ${JSON.stringify(dismissal)}` : '';
-      this.track(event, isDone || !noticeTexts ? name : 'ERROR', task, details);
+      this.track(event, isDone || !withoutReasons ? name : 'ERROR', task, details);
     }
     if (resultModal.includes(action)) {
       const isReschedule = action === TaskAction.ACTIONRESCHEDULE;
@@ -238,12 +241,9 @@ export class ReportFlow {
   }
 
   private showResult(result: ReportResult): void {
-    const { messageTime, noticeTexts } = this.settings;
+    const { messageTime, withoutReasons } = this.settings;
     const isDone = isAccepted(result);
-    const reason = result.message || result.validationMessages?.[0] || 'Error desconocido';
-    const text = isDone
-      ? (noticeTexts?.accepted ?? 'Tarea reportada correctamente')
-      : (noticeTexts?.refused ?? reason);
+    const text = this.translationService.instant(noticeText(result, !withoutReasons));
     if (isInSight(this.screen)) this.showMessage(text, isDone, messageTime);
     else if (!isDone) void this.dialogService.reportRefused(text);
   }

@@ -9,11 +9,10 @@ import { TaskAction } from '../../services/tasks/task-codes';
 import type { ReportForm } from '../../services/tasks/task-options.records';
 import { Modals } from '../modals';
 import { OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
+import { reportTitle, resolutionTexts } from './report-texts';
 import { type ReportModalProps, TaskReportingModalComponent } from './task-reporting-modal.component';
 
-const TEXTS = 'OK_KO_MODAL.REPORTRESOLUTION';
-const REPORT = 'REPORT.REPORTTITLE';
-const RESCHEDULE = 'REPORT.REPORTRESCHEDULETITLE';
+const BUTTONS = 'OK_KO_MODAL.REPORTRESOLUTION.BUTTONS';
 
 /** The form that reports a task in full, and the screen that tells how a report ended. */
 @Injectable({ providedIn: 'root' })
@@ -36,8 +35,7 @@ export class ReportModalsService {
   async openForm(props: ReportModalProps) {
     const { reportType, subtaskId, onlySeeReport } = props;
     const draft = onlySeeReport ? undefined : this.drafts.get(subtaskId);
-    const isReschedule = reportType === TaskAction.ACTIONRESCHEDULE;
-    const name = this.translationService.instant(isReschedule ? RESCHEDULE : REPORT);
+    const name = this.translationService.instant(reportTitle(reportType === TaskAction.ACTIONRESCHEDULE));
     const dismissal = await this.modals.open<ReportForm>(name, TaskReportingModalComponent, {
       ...props,
       draft,
@@ -51,35 +49,23 @@ export class ReportModalsService {
   /** Leads on to the day's tasks, or to a new task for the same client. */
   async openResult(
     client: Pick<ListedTask, 'customerId' | 'potentialId'>,
-    result: { isAccepted: boolean; isReschedule: boolean },
+    { isAccepted, isReschedule }: { isAccepted: boolean; isReschedule: boolean },
   ): Promise<void> {
-    const texts = this.resultTexts(result);
-    const { data: choice } = await this.modals.open<OkKoModalResult>(texts.header, OkKoModalPage, texts);
+    const text = (key: string): string => this.translationService.instant(key);
+    const { header, message } = resolutionTexts(isAccepted, isReschedule);
+    const options = {
+      title: text(reportTitle(isReschedule)),
+      type: isAccepted ? 'ok' : 'ko',
+      header: text(header),
+      message: text(message),
+      primaryButtonText: text(`${BUTTONS}.BACKTOTASKS`),
+      secondaryButtonText: isAccepted ? text(`${BUTTONS}.CREATENEWTASK`) : '',
+    };
+    const { data: choice } = await this.modals.open<OkKoModalResult>(options.header, OkKoModalPage, options);
     if (choice === 'secondary') {
       await this.navigation.navigateForward('/main/create-task', { queryParams: createTaskQuery(client) });
     } else if (choice === 'primary') {
       await this.navigation.navigateForward('/main/home/tasks', { replaceUrl: true });
     }
-  }
-
-  private resultTexts(result: { isAccepted: boolean; isReschedule: boolean }) {
-    const text = (key: string) => this.translationService.instant(key);
-    const outcome = result.isAccepted ? 'OK' : 'KO';
-    return {
-      type: result.isAccepted ? 'ok' : 'ko',
-      primaryButtonText: text(`${TEXTS}.BUTTONS.BACKTOTASKS`),
-      secondaryButtonText: result.isAccepted ? text(`${TEXTS}.BUTTONS.CREATENEWTASK`) : '',
-      ...(result.isReschedule
-        ? {
-            title: text(RESCHEDULE),
-            header: text(`${TEXTS}.RESCHEDULE.HEADER${outcome}`),
-            message: text(`${TEXTS}.RESCHEDULE.MESSAGE${outcome}`),
-          }
-        : {
-            title: text(REPORT),
-            header: text(`${TEXTS}.${outcome}.HEADER`),
-            message: text(`${TEXTS}.${outcome}.MESSAGE`),
-          }),
-    };
   }
 }
