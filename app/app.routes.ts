@@ -1,13 +1,11 @@
-import { mapToCanActivate, type Routes } from '@angular/router';
+import type { Routes } from '@angular/router';
 import { afterPaint } from './framework/after-paint';
-import { LandingGuard } from './guards/landing.guard';
 import { signedIn } from './guards/signed-in.guard';
 import { LoginPageModule } from './pages/login/login.module';
 
 const screens: Routes = [
   {
     path: 'landing',
-    canActivate: mapToCanActivate([LandingGuard]),
     loadChildren: () => import('./pages/landing/landing.module').then((m) => m.LandingPageModule),
   },
   { path: 'main', loadChildren: () => import('./pages/main/main.module').then((m) => m.MainPageModule) },

@@ -1,6 +1,9 @@
 import { NgModule } from '@angular/core';
-import { RouterModule } from '@angular/router';
+import { mapToCanActivate, RouterModule } from '@angular/router';
+import { LandingGuard } from '../../guards/landing.guard';
 import { LandingPage } from './landing.page';
 
-@NgModule({ imports: [RouterModule.forChild([{ path: '', component: LandingPage }])] })
+const screen = { path: '', component: LandingPage, canActivate: mapToCanActivate([LandingGuard]) };
+
+@NgModule({ imports: [RouterModule.forChild([screen])] })
 export class LandingPageModule {}
