@@ -1,6 +1,3 @@
-import { Injectable } from '@angular/core';
-import { ContactsHere } from './provide-device';
-
 export interface NewContact {
   name: string;
   surname: string;
@@ -12,7 +9,6 @@ export interface NewContact {
 }
 
 /** The phone's address book. */
-@Injectable({ providedIn: 'root', useFactory: () => new ContactsHere() })
 export abstract class Contacts {
   /** Asks the user for the permission where needed, and fails when it is refused. */
   abstract create(contact: NewContact): Promise<void>;

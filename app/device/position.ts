@@ -1,6 +1,3 @@
-import { Injectable } from '@angular/core';
-import { PositionHere } from './provide-device';
-
 /** In degrees. */
 export interface Coordinates {
   lat: number;
@@ -8,7 +5,6 @@ export interface Coordinates {
 }
 
 /** Where the phone is. */
-@Injectable({ providedIn: 'root', useFactory: () => new PositionHere() })
 export abstract class Position {
   /** Whether the user has allowed the app to know; asks nothing. */
   abstract isAllowed(): Promise<boolean>;

@@ -4,6 +4,7 @@ import { AndroidPermissions } from './android-permissions';
 import { BackKey } from './back-key';
 import { Biometrics } from './biometrics';
 import { Camera } from './camera';
+import { Contacts } from './contacts';
 import { DeviceInfo } from './device-info';
 import { DevicePlatform } from './device-platform';
 import { Files } from './files';
@@ -15,9 +16,11 @@ import { NativeHttp } from './native-http';
 import { Network } from './network';
 import { OtherApps } from './other-apps';
 import { Phone } from './phone';
+import { Position } from './position';
 import { Push } from './push';
 import { ScreenLock } from './screen-lock';
 import { SecureStores } from './secure-stores';
+import { Sharing } from './sharing';
 import { SplashScreen } from './splash-screen';
 import { StatusBar } from './status-bar';
 import { SystemSettings } from './system-settings';
@@ -26,6 +29,7 @@ import { NativeAndroidPermissions } from './native/android-permissions';
 import { NativeBackKey } from './native/back-key';
 import { NativeBiometrics } from './native/biometrics';
 import { NativeCamera } from './native/camera';
+import { NativeContacts } from './native/contacts';
 import { NativeDeviceInfo } from './native/device-info';
 import { NativePlatform } from './native/device-platform';
 import { NativeFiles } from './native/files';
@@ -37,17 +41,14 @@ import { PhoneHttp } from './native/native-http';
 import { NativeNetwork } from './native/network';
 import { NativeOtherApps } from './native/other-apps';
 import { NativePhone } from './native/phone';
+import { NativePosition } from './native/position';
 import { NativePush } from './native/push';
 import { NativeScreenLock } from './native/screen-lock';
 import { NativeSecureStores } from './native/secure-stores';
+import { NativeSharing } from './native/sharing';
 import { NativeSplashScreen } from './native/splash-screen';
 import { NativeStatusBar } from './native/status-bar';
 import { NativeSystemSettings } from './native/system-settings';
-
-// Not for the first load: each comes along with the first service that injects it.
-export { NativeContacts as ContactsHere } from './native/contacts';
-export { NativePosition as PositionHere } from './native/position';
-export { NativeSharing as SharingHere } from './native/sharing';
 
 /** What the app runs on when it is installed on a phone. */
 export function provideDevice(): Provider[] {
@@ -57,6 +58,7 @@ export function provideDevice(): Provider[] {
     { provide: BackKey, useClass: NativeBackKey },
     { provide: Biometrics, useClass: NativeBiometrics },
     { provide: Camera, useClass: NativeCamera },
+    { provide: Contacts, useClass: NativeContacts },
     { provide: DeviceInfo, useClass: NativeDeviceInfo },
     { provide: DevicePlatform, useClass: NativePlatform },
     { provide: Files, useClass: NativeFiles },
@@ -68,9 +70,11 @@ export function provideDevice(): Provider[] {
     { provide: Network, useClass: NativeNetwork },
     { provide: OtherApps, useClass: NativeOtherApps },
     { provide: Phone, useClass: NativePhone },
+    { provide: Position, useClass: NativePosition },
     { provide: Push, useClass: NativePush },
     { provide: ScreenLock, useClass: NativeScreenLock },
     { provide: SecureStores, useClass: NativeSecureStores },
+    { provide: Sharing, useClass: NativeSharing },
     { provide: SplashScreen, useClass: NativeSplashScreen },
     { provide: StatusBar, useClass: NativeStatusBar },
     { provide: SystemSettings, useClass: NativeSystemSettings },

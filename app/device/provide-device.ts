@@ -4,6 +4,7 @@ import { AndroidPermissions } from './android-permissions';
 import { BackKey } from './back-key';
 import { Biometrics } from './biometrics';
 import { Camera } from './camera';
+import { Contacts } from './contacts';
 import { DeviceInfo } from './device-info';
 import { DevicePlatform } from './device-platform';
 import { Files } from './files';
@@ -15,9 +16,11 @@ import { NativeHttp } from './native-http';
 import { Network } from './network';
 import { OtherApps } from './other-apps';
 import { Phone } from './phone';
+import { Position } from './position';
 import { Push } from './push';
 import { ScreenLock } from './screen-lock';
 import { SecureStores } from './secure-stores';
+import { Sharing } from './sharing';
 import { SplashScreen } from './splash-screen';
 import { StatusBar } from './status-bar';
 import { SystemSettings } from './system-settings';
@@ -26,6 +29,7 @@ import { BrowserAndroidPermissions } from './browser/android-permissions';
 import { BrowserBackKey } from './browser/back-key';
 import { BrowserBiometrics } from './browser/biometrics';
 import { BrowserCamera } from './browser/camera';
+import { BrowserContacts } from './browser/contacts';
 import { BrowserDeviceInfo } from './browser/device-info';
 import { BrowserPlatform } from './browser/device-platform';
 import { BrowserFiles } from './browser/files';
@@ -37,19 +41,16 @@ import { BrowserHttp } from './browser/native-http';
 import { BrowserNetwork } from './browser/network';
 import { BrowserOtherApps } from './browser/other-apps';
 import { BrowserPhone } from './browser/phone';
+import { BrowserPosition } from './browser/position';
 import { BrowserPush } from './browser/push';
 import { BrowserScreenLock } from './browser/screen-lock';
 import { BrowserSecureStores } from './browser/secure-stores';
+import { BrowserSharing } from './browser/sharing';
 import { BrowserSplashScreen } from './browser/splash-screen';
 import { BrowserStatusBar } from './browser/status-bar';
 import { BrowserSystemSettings } from './browser/system-settings';
 import { ChosenFiles } from './browser/chosen-files';
 import { SteerableDevice } from './browser/steerable-device';
-
-// Not for the first load: each comes along with the first service that injects it.
-export { BrowserContacts as ContactsHere } from './browser/contacts';
-export { BrowserPosition as PositionHere } from './browser/position';
-export { BrowserSharing as SharingHere } from './browser/sharing';
 
 /** What the app runs on in a browser. The native build takes `provide-device.native.ts` instead. */
 export function provideDevice(): Provider[] {
@@ -61,6 +62,7 @@ export function provideDevice(): Provider[] {
     { provide: BackKey, useClass: BrowserBackKey },
     { provide: Biometrics, useClass: BrowserBiometrics },
     { provide: Camera, useClass: BrowserCamera },
+    { provide: Contacts, useClass: BrowserContacts },
     { provide: DeviceInfo, useClass: BrowserDeviceInfo },
     { provide: DevicePlatform, useClass: BrowserPlatform },
     { provide: Files, useClass: BrowserFiles },
@@ -72,9 +74,11 @@ export function provideDevice(): Provider[] {
     { provide: Network, useClass: BrowserNetwork },
     { provide: OtherApps, useClass: BrowserOtherApps },
     { provide: Phone, useClass: BrowserPhone },
+    { provide: Position, useClass: BrowserPosition },
     { provide: Push, useClass: BrowserPush },
     { provide: ScreenLock, useClass: BrowserScreenLock },
     { provide: SecureStores, useClass: BrowserSecureStores },
+    { provide: Sharing, useClass: BrowserSharing },
     { provide: SplashScreen, useClass: BrowserSplashScreen },
     { provide: StatusBar, useClass: BrowserStatusBar },
     { provide: SystemSettings, useClass: BrowserSystemSettings },

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
-import type { Contacts, NewContact } from '../contacts';
+import { Contacts, type NewContact } from '../contacts';
 import { DeviceError } from '../device-error';
 import { SteerableDevice } from './steerable-device';
 
-export class BrowserContacts implements Contacts {
+export class BrowserContacts extends Contacts {
   private readonly device = inject(SteerableDevice);
 
   async create({ name, surname }: NewContact): Promise<void> {

@@ -1,6 +1,6 @@
-import type { Coordinates, Position } from '../position';
+import { type Coordinates, Position } from '../position';
 
-export class BrowserPosition implements Position {
+export class BrowserPosition extends Position {
   async isAllowed(): Promise<boolean> {
     return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
   }

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
-import type { Sharing } from '../sharing';
+import { Sharing } from '../sharing';
 import { SteerableDevice } from './steerable-device';
 
-export class BrowserSharing implements Sharing {
+export class BrowserSharing extends Sharing {
   private readonly device = inject(SteerableDevice);
 
   async share(text: string, subject: string): Promise<undefined> {

@@ -1,8 +1,8 @@
 import type { PhoneType } from '@capacitor-community/contacts';
-import type { Contacts, NewContact } from '../contacts';
+import { Contacts, type NewContact } from '../contacts';
 import { calling } from './plugin';
 
-export class NativeContacts implements Contacts {
+export class NativeContacts extends Contacts {
   protected readonly plugin = () => import('@capacitor-community/contacts');
 
   async create({ name, surname, email, phone, photo }: NewContact): Promise<void> {

@@ -1,7 +1,7 @@
-import type { Coordinates, Position } from '../position';
+import { type Coordinates, Position } from '../position';
 import { calling } from './plugin';
 
-export class NativePosition implements Position {
+export class NativePosition extends Position {
   protected readonly plugin = () => import('@capacitor/geolocation');
 
   async isAllowed(): Promise<boolean> {

@@ -1,7 +1,7 @@
-import type { Sharing } from '../sharing';
+import { Sharing } from '../sharing';
 import { calling } from './plugin';
 
-export class NativeSharing implements Sharing {
+export class NativeSharing extends Sharing {
   protected readonly plugin = () => import('@capacitor/share');
 
   async share(text: string, subject: string): Promise<string | undefined> {
