@@ -20,7 +20,7 @@ const iconWidths: Record<string, number> = { mdpi: 48, hdpi: 72, xhdpi: 96, xxhd
 /** The files that are written from each drawing, seen from assets/. */
 const filesOf: Record<string, string[]> = {
   // Insurer
-  logo: ['img/Corvanta_logo_Horizontal_white.svg', 'img/Corvanta_logo_Horizontal_white.png'],
+  logo: ['img/Corvanta_logo_Horizontal_white.svg'],
   favicon: [
     'icon/favicon.svg',
     // For Android 7; later ones put the emblem on red themselves.
@@ -35,9 +35,8 @@ const filesOf: Record<string, string[]> = {
   ],
 
   // Sign-in and its information menu
-  user: ['icon/user.svg'],
-  eye: ['icon/eye.svg', 'img/icons/eye-red.svg'],
-  'eye-off': ['icon/eye-off.svg', 'img/icons/eye-red-barred.svg'],
+  eye: ['img/icons/eye-red.svg'],
+  'eye-off': ['img/icons/eye-red-barred.svg'],
   fingerprint: ['icon/f59-touch-ID.svg'],
   face: ['icon/f60-face-ID.svg'],
   guide: ['icon/icon-guide.svg'],
