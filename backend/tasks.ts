@@ -110,7 +110,7 @@ export const tasks = {
   }),
 };
 
-export function itemOf(task: Task): TaskItem {
+function itemOf(task: Task): TaskItem {
   const item: TaskItem = {
     subtaskId: task.id,
     codigoTipoTarea: task.plan.kind,

@@ -45,7 +45,7 @@ export const dateRangeValidator = (): ValidatorFn => (group: AbstractControl) =>
 /** A Spanish mobile, also behind "0034", or any number of another country; nine equal digits are a made-up one. */
 export const mobileNumberPattern = /^((0034)?(?!(.)\3+$)[67]\d{8}|00(?!34)[1-9](?!(.)\4+$)\d{7}.*)$/;
 const fixedNumberPattern = /^(0034)?(?!(.)\2+$)[89]\d{8}$/;
-export const bankAccountPattern = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/i;
+const bankAccountPattern = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/i;
 
 export const emailValidator = () =>
   check('correctEmailPattern', (text) => /^[^\s@,;]+@([^\s@.,;]+\.)+[^\s@.,;]{2,}$/.test(text));

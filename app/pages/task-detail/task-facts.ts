@@ -89,7 +89,7 @@ export function dates(task: TaskDetail): Fact[] {
 }
 
 /** A day of the back end as "DD/MM/YYYY"; empty when there is none. */
-export function writtenDay(text: string | null): string {
+function writtenDay(text: string | null): string {
   const day = readStandardDay(text);
   return day ? writeDay(day) : '';
 }
