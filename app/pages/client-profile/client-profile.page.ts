@@ -34,10 +34,10 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
 import { SmartMenuComponent } from '../../shared/smart-menu/smart-menu.component';
 import { TwModule } from '../../shared/tw.module';
 import { ClientBlockComponent } from './client-block.component';
-import { ClientCards } from './client-cards';
 import { claimsOpenedLastMonth, getRanking, isExpired, loadTimeLine } from './client-facts';
 import { ClientProfileData } from './client-profile-data';
 import { DatedRowComponent } from './dated-row.component';
+import { PolicyAndClaimLists } from './policy-and-claim-lists';
 import { SlidesComponent } from './slides.component';
 import { getSmartMenuIcons, type Shortcut } from './smart-menu';
 
@@ -68,10 +68,10 @@ export class ClientProfilePage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly analytics = inject(ScreenAnalytics);
   private readonly callsService = inject(CallsService);
-  private readonly clientCards = inject(ClientCards);
   private readonly clientProfileService = inject(ClientProfileService);
   private readonly dialogService = inject(DialogService);
   private readonly handOverService = inject(HandOverService);
+  private readonly lists = inject(PolicyAndClaimLists);
   private readonly navigation = inject(NavController);
   private readonly ssoService = inject(SsoService);
   private readonly translationService = inject(TranslationService);
@@ -160,12 +160,12 @@ export class ClientProfilePage {
   protected openPolicesList(): void {
     this.analytics.event('Abrir lista de pólizas');
     const business = this.profile.currentCustomerBusiness() ?? null;
-    this.openCards(this.clientCards.loadUnifiedPoliceList(business, (policy) => this.downloadFile(policy)));
+    this.openCards(this.lists.loadUnifiedPoliceList(business, (policy) => this.downloadFile(policy)));
   }
 
   protected openClaimsList(): void {
     this.analytics.event('Abrir lista siniestros');
-    this.openCards(this.clientCards.loadUnifiedClaimsList(this.profile.claims() ?? null));
+    this.openCards(this.lists.loadUnifiedClaimsList(this.profile.claims() ?? null));
   }
 
   protected openReceiptsList(): void {

@@ -11,7 +11,6 @@ import type {
   CustomerBusinessAmount,
   PolicyRow,
 } from '../../services/clients/client-profile.records';
-import { ClientCards } from './client-cards';
 import {
   claimsOpenedLastMonth,
   getAddress,
@@ -21,19 +20,20 @@ import {
   isExpired,
   loadTimeLine,
 } from './client-facts';
+import { PolicyAndClaimLists } from './policy-and-claim-lists';
 
 const { default: texts } = await import('../../../assets/i18n/es.json');
 const { host } = environment;
 
 describe('the cards of a client', () => {
-  let cards: ClientCards;
+  let lists: PolicyAndClaimLists;
 
   beforeEach(() => {
     TestBed.configureTestingModule({
       providers: [provideHttpClient(), provideTranslateService({ lang: 'es' })],
     });
     TestBed.inject(TranslateService).setTranslation('es', texts);
-    cards = TestBed.inject(ClientCards);
+    lists = TestBed.inject(PolicyAndClaimLists);
   });
 
   const cardsOf = ({ segments }: CardListModel) =>
@@ -69,7 +69,7 @@ describe('the cards of a client', () => {
     const download = vi.fn();
     const { cancellationDate, ...unclear } = policy;
     const rows = [policy, { ...policy, cancellationDate: '02/03/2026' }, unclear] as PolicyRow[];
-    const model = cards.loadUnifiedPoliceList({ rows, numHolderPolicies: 1 }, download);
+    const model = lists.loadUnifiedPoliceList({ rows, numHolderPolicies: 1 }, download);
     const [inForce, cancelled] = cardsOf(model);
     expect(cancellationDate).toBeNull();
     expect(cancelled).toHaveLength(2);
@@ -98,8 +98,8 @@ describe('the cards of a client', () => {
     const business = { rows: [{ ...row, cancellationDate: null }] } as unknown as CurrentCustomerBusiness;
     const list = { codeError: 0, listClaims: [row as unknown as ClaimRow] };
     const all = [
-      cards.loadUnifiedPoliceList(business, vi.fn()),
-      cards.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list }),
+      lists.loadUnifiedPoliceList(business, vi.fn()),
+      lists.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list }),
     ].flatMap((model) => cardsOf(model).flat());
     expect(all).toHaveLength(3);
     for (const card of all) {
@@ -110,7 +110,7 @@ describe('the cards of a client', () => {
 
   it('tells why and when a claim was closed only once it is', () => {
     const list = { codeError: 0, listClaims: [claim as ClaimRow] };
-    const model = cards.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list });
+    const model = lists.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list });
     const [[opened], [closed]] = cardsOf(model) as [[never], [never]];
     const common = ['Coste: 684.5 €', 'Fecha apertura: 05.12.2026'];
     expect(written(opened['lineData'])).toEqual(common);
@@ -129,7 +129,7 @@ describe('the cards of a client', () => {
     ['U01', 'U01'],
   ])('calls a claim of the branch "%s" "%s"', (ramo, title) => {
     const list = { codeError: 0, listClaims: [{ ...claim, ramo } as ClaimRow] };
-    const model = cards.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list });
+    const model = lists.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list });
     expect(cardsOf(model)[0]![0]!.title).toBe(title);
   });
 
@@ -137,10 +137,10 @@ describe('the cards of a client', () => {
     const voids = ({ segments }: CardListModel) => Object.values(segments).map(({ pageVoid }) => pageVoid);
     const none = { codeError: 0, listClaims: [] };
     const failure = 'Parece que no es posible realizar la operación solicitada';
-    expect(voids(cards.loadUnifiedClaimsList(null))).toEqual([failure, failure]);
-    expect(voids(cards.loadUnifiedPoliceList(null, vi.fn()))).toEqual([failure, failure]);
+    expect(voids(lists.loadUnifiedClaimsList(null))).toEqual([failure, failure]);
+    expect(voids(lists.loadUnifiedPoliceList(null, vi.fn()))).toEqual([failure, failure]);
     expect(
-      voids(cards.loadUnifiedClaimsList({ clientClaimsOpened: none, clientClaimsClosed: none })),
+      voids(lists.loadUnifiedClaimsList({ clientClaimsOpened: none, clientClaimsClosed: none })),
     ).toEqual(['No existen siniestros abiertos', 'No existen siniestros cerrados']);
   });
 });

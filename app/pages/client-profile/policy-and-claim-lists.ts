@@ -15,9 +15,12 @@ import { claimTitle } from './claim-titles';
 const CLAIMS_GUIDE =
   'arq_corvanetPortalFormWeb/viewer.po?documentId=-6265bd06:1291f8ca921:-7ffe&tarea=loadPageContent';
 
-/** Draws up the lists of a client's policies and claims. Null stands for one that could not be loaded, which it tells. */
+/**
+ * Draws up the lists of a client's policies and claims that the screen `card-list` shows. Null stands for one that could not
+ * be loaded, which it tells.
+ */
 @Injectable({ providedIn: 'root' })
-export class ClientCards {
+export class PolicyAndClaimLists {
   private readonly clientProfileService = inject(ClientProfileService);
   private readonly translationService = inject(TranslationService);
 
