@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { goTo, screen, sendCredentials, signIn } from './steps';
+import { answerOf, goTo, screen, sendCredentials, signIn } from './steps';
 
 const SCOPES = 'login/getScopes';
 
@@ -116,6 +116,7 @@ test('only the mediators of the area chosen last are offered, however late an ea
 }) => {
   await signIn(page, 'EMP0001');
   await backend.answer(SCOPES, { delay: 1500 });
+  const answered = answerOf(page, SCOPES);
   await pick(page, 'Territorial', 'Cataluña');
   await pick(page, 'Sucursal', 'Girona');
   await expect.poll(() => backend.posted(SCOPES)).toHaveLength(1);
@@ -126,7 +127,7 @@ test('only the mediators of the area chosen last are offered, however late an ea
   await row(page, 'Madrid').tap();
   await pick(page, 'Sucursal', 'Alcalá');
   await expect(row(page, /^\d/)).toHaveText(['06120-Beatriz Campos Vega']);
-  await page.waitForTimeout(1600);
+  await answered;
   await expect(row(page, /^\d/)).toHaveText(['06120-Beatriz Campos Vega']);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, pause, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, pause, screen, signIn } from './steps';
 
 const BY_CATEGORY = 'customerNotes/getCustomerNotesByCategory';
 const INSERT = 'insertCustomerNoteRequest';
@@ -16,15 +16,10 @@ const dialog = (page: Page, says: string) => page.locator('ion-alert', { hasText
 const note = (page: Page) => screen(page).locator('ion-item-sliding');
 const text = (page: Page) => screen(page).getByRole('textbox', { name: 'Nota' });
 
-async function openClient(page: Page, part = ''): Promise<void> {
+async function openClient(page: Page): Promise<void> {
   await signIn(page, 'AGT0001');
   await chooseAgent(page, '01234');
-  await goTo(page, CARMEN + part);
-}
-
-async function openNotes(page: Page): Promise<void> {
-  await openClient(page, '/notes?category=FA');
-  await expect(note(page).first()).toBeVisible();
+  await goTo(page, CARMEN);
 }
 
 async function choose(page: Page, field: string, option: string): Promise<void> {
@@ -88,16 +83,18 @@ test('a note is written, changed and deleted; what is refused can be tried again
 });
 
 test('an answer that comes after the user has left takes no other step back', async ({ page, backend }) => {
-  await openNotes(page);
+  await openClient(page);
+  await screen(page).getByRole('button', { name: 'cobertura del hogar' }).tap();
   await button(page, 'Nueva nota').tap();
   await writeNote(page, 'Se casa en mayo.');
   await backend.answer(INSERT, { delay: 1500 });
+  const answered = answerOf(page, INSERT);
   await button(page, 'Crear nota').tap();
   await answer(page, WORDS);
   await expect.poll(() => backend.posted(INSERT)).toHaveLength(1);
   await page.goBack();
-  await page.waitForTimeout(2000);
-  await expect(page).toHaveURL(/\/notes\?category=FA$/);
+  await answered;
+  await expect(page).toHaveURL(/\/notes\?back=1&category=NE$/);
 });
 
 test('notes that can’t be loaded are neither called missing nor overwritten', async ({ page, backend }) => {

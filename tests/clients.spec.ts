@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, screen, signIn } from './steps';
 
 const search = (page: Page) => page.locator('app-client-search');
 const profile = (page: Page) => page.locator('app-client-profile');
@@ -63,12 +63,11 @@ test('a search leads to a client and back, but not to one whom the agent may not
 test('a late answer shows no clients of another kind', async ({ page, backend }) => {
   await openSearch(page);
   await backend.answer('portalapc/search', { delay: 1000 });
-  const answered = page.waitForResponse(/portalapc\/search/);
+  const answered = answerOf(page, 'portalapc/search');
   await find(page, 'Carmen');
   // Under the loader, which another call that fails may take away.
   await search(page).getByRole('button', { name: 'Potencial' }).dispatchEvent('click');
   await answered;
-  await page.waitForTimeout(300);
   await expect(row(page, 'Carmen Navarro')).toHaveCount(0);
 });
 

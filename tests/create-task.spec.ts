@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fromToday, spanishDay } from '../backend/dates.ts';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, pause, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, pause, screen, signIn } from './steps';
 
 const ADD_TASK = 'task/addTask';
 const LOOK_UP = 'getPersonalDataClient';
@@ -172,11 +172,12 @@ test('only a client who was looked up counts, and whom the agent may see', async
   // This answer comes after the name was edited.
   await field(page, 'Correo electrónico').fill('');
   await backend.answer(LOOK_UP, { delay: 1500 });
+  const answered = answerOf(page, LOOK_UP);
   await screen(page).getByRole('button', { name: 'Nombre del cliente' }).tap();
   await screen(page).getByRole('option').first().tap();
   await expect.poll(() => backend.posted(LOOK_UP)).toHaveLength(3);
   await clientName(page).fill('Andreu');
-  await page.waitForTimeout(2000);
+  await answered;
   await expect(field(page, 'Correo electrónico')).toHaveValue('');
 });
 

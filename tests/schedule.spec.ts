@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, signIn } from './steps';
 import { swipe } from './swipe';
 
 const PAGE = 'task/getAgendaTasksPaginable';
@@ -121,6 +121,7 @@ test('the calendar shows the day that was chosen last, and is as it was after a 
   await expect(month).toHaveText(current);
 
   await backend.answer(PAGE, { body: oneTask('Primera'), delay: 2000 });
+  const answered = answerOf(page, PAGE);
   await backend.answer(PAGE, { body: oneTask('Segunda') });
   const asked = (await backend.posted(PAGE)).length;
   for (const count of [1, 2]) {
@@ -129,8 +130,8 @@ test('the calendar shows the day that was chosen last, and is as it was after a 
     await expect.poll(async () => (await backend.posted(PAGE)).length).toBe(asked + count);
   }
   await expect(rows(page)).toContainText(['Segunda']);
-  await page.waitForTimeout(2500);
-  await expect(rows(page)).toContainText(['Segunda']);
+  await answered;
+  await expect(rows(page)).toHaveText([/Segunda/]);
   const chosen = await day(page).textContent();
 
   await drag(page.locator('.handle'), 0, -60);

@@ -36,6 +36,13 @@ export async function pause(page: Page): Promise<void> {
   await page.waitForTimeout(400);
 }
 
+/** Settles once the next call of an operation has been answered and the screen could show it, or the app gave it up. */
+export async function answerOf(page: Page, operation: string): Promise<void> {
+  const call = await page.waitForRequest((request) => request.url().endsWith(operation));
+  await call.response();
+  await page.waitForTimeout(300);
+}
+
 /** Opens a screen by its address without a reload, which would end the session. */
 export async function goTo(page: Page, path: string): Promise<void> {
   await page.evaluate((address) => {
