@@ -88,222 +88,232 @@ const customersOnly = [ClientType.CUSTOMER];
 const potentials = [ClientType.POTENTIAL];
 const none: number[] = [];
 
+const mailChecks = [emailValidator(), Validators.maxLength(100)];
+
+/** Describes the form of a client's data as it is for a user with these rights. */
 export function describeClientData(
   client: ClientDataParams,
   rights: ClientDataRights,
   translation: TranslationService,
 ): ClientDataForm {
-  const text = (key: string) => translation.instant(FORM + key);
-  const named = (list: string, code: string | null) =>
-    shown(translation.ofCode(`${FORM}${list}.CODES`, code));
-
-  const element = (
-    label: string,
-    texts: string | ClientFormElement['texts'],
-    more: Partial<ClientFormElement> = {},
-  ): ClientFormElement => ({
-    label: label && text(label),
-    texts: typeof texts === 'string' ? [{ text: texts }] : texts.filter((line) => line.text),
-    showByClientType: all,
-    editableByClientType: none,
-    class: 'oneColumn',
-    controls: [],
-    ...more,
-  });
-  const forPotentials = (...controls: ClientFormControl[]) => ({
-    editableByClientType: potentials,
-    controls,
-  });
-  const forContact = (...controls: ClientFormControl[]) => ({
-    editableByClientType: rights.contactData ? all : none,
-    controls,
-  });
-
-  const field = (
-    key: keyof CustomerData,
-    label: string,
-    validators: ValidatorFn[] = [],
-    more: Partial<ClientFormControl> = {},
-  ): ClientFormControl => ({
-    label: text(label),
-    key,
-    value: client[key] as string | null,
-    validators,
-    typeControl: ClientControlType.TEXT,
-    ...more,
-  });
-  const date = (key: keyof CustomerData, label: string) =>
-    field(key, label, [dateFormatValidator()], { typeControl: ClientControlType.DATE });
-  const choice = (key: keyof CustomerData, label: string, list: string, more?: Partial<ClientFormControl>) =>
-    field(key, label, [], {
-      typeControl: ClientControlType.CHOICE,
-      elements: optionsOf(translation.group(list)),
-      ...more,
-    });
-
-  const isLegal = isLegalPerson(client.personType);
-  const [career, careers] = isLegal ? (['cnae', 'CNAE'] as const) : (['cno', 'CNO'] as const);
-  const nameLength = [Validators.minLength(3), Validators.maxLength(60)];
-  const mailChecks = [emailValidator(), Validators.maxLength(100)];
-  const nps = shown(client.likelihoodrecommend);
-  const band = npsBand(client.likelihoodrecommend);
-  const preferredContact = String(client.preferredContactType) === '-1' ? '' : client.preferredContactType;
-  const isDigital = !['S', 'G', 'F', 'B', ''].includes(client.digitalCustomerComunication?.trim() ?? '');
-  const advertisement = yesOrNo(client.advertisement);
-
+  const form = new FormDescription(client, rights, translation);
   const entries: ClientFormEntries = {
-    name: element(
-      'NAME.LABEL',
-      joined(' ', client.name, client.surname1, client.surname2),
-      forPotentials(
-        field('name', 'NAME.NAME', [Validators.required, ...nameLength]),
-        ...(isLegal
-          ? []
-          : [
-              field('surname1', 'NAME.SURNAME1', [Validators.required, ...nameLength]),
-              field('surname2', 'NAME.SURNAME2', nameLength),
-            ]),
+    ...form.person(),
+    addressesClient: form.addresses(),
+    contactDataBank: form.bankAccounts(),
+    healthCardData: form.healthCards(),
+    ...form.ratings(),
+    morePersonalData: form.morePersonalData(),
+    moreContactData: form.moreContactData(),
+  };
+  return { ...entries, sortElementsForm: Object.keys(entries) as (keyof ClientFormEntries)[] };
+}
+
+/** The groups of the form, and what they are put together from. */
+class FormDescription {
+  private readonly client: ClientDataParams;
+  private readonly rights: ClientDataRights;
+  private readonly translation: TranslationService;
+  private readonly isLegal: boolean;
+
+  constructor(client: ClientDataParams, rights: ClientDataRights, translation: TranslationService) {
+    this.client = client;
+    this.rights = rights;
+    this.translation = translation;
+    this.isLegal = isLegalPerson(client.personType);
+  }
+
+  person() {
+    const { client } = this;
+    const [career, careers] = this.isLegal ? (['cnae', 'CNAE'] as const) : (['cno', 'CNO'] as const);
+    const nameLength = [Validators.minLength(3), Validators.maxLength(60)];
+    return {
+      name: this.element(
+        'NAME.LABEL',
+        joined(' ', client.name, client.surname1, client.surname2),
+        this.forPotentials(
+          this.field('name', 'NAME.NAME', [Validators.required, ...nameLength]),
+          ...(this.isLegal
+            ? []
+            : [
+                this.field('surname1', 'NAME.SURNAME1', [Validators.required, ...nameLength]),
+                this.field('surname2', 'NAME.SURNAME2', nameLength),
+              ]),
+        ),
       ),
-    ),
-    nif: element(
-      'DNI.LABEL',
-      shown(client.nif),
-      forPotentials(field('nif', 'DNI.DNI', [Validators.pattern(nifPattern)])),
-    ),
-    birthDate: element(
-      'BIRTHDATE.TITLE',
-      shown(client.birthDate),
-      forPotentials(date('birthDate', 'BIRTHDATE.LABEL')),
-    ),
-    career: element(
-      'CAREER.TITLE',
-      shown(translation.ofCode(careers, client[career])),
-      forPotentials(choice(career, 'CAREER.LABEL', careers)),
-    ),
-    email1: element(
-      'EMAIL1.LABEL',
-      shown(client.email1),
-      forContact(field('email1', 'EMAIL1.EMAIL', mailChecks)),
-    ),
-    cellphone1: element(
-      'CELLPHONE1.LABEL',
-      shown(client.cellphone1),
-      forContact(field('cellphone1', 'CELLPHONE1.PHONE', [mobilePhoneValidator()], { inputmode: 'tel' })),
-    ),
-    addressesClient: {
-      label: text('ADDRESSES_CLIENT'),
+      nif: this.element(
+        'DNI.LABEL',
+        shown(client.nif),
+        this.forPotentials(this.field('nif', 'DNI.DNI', [Validators.pattern(nifPattern)])),
+      ),
+      birthDate: this.element(
+        'BIRTHDATE.TITLE',
+        shown(client.birthDate),
+        this.forPotentials(this.date('birthDate', 'BIRTHDATE.LABEL')),
+      ),
+      career: this.element(
+        'CAREER.TITLE',
+        shown(this.translation.ofCode(careers, client[career])),
+        this.forPotentials(this.choice(career, 'CAREER.LABEL', careers)),
+      ),
+      email1: this.element(
+        'EMAIL1.LABEL',
+        shown(client.email1),
+        this.forContact(this.field('email1', 'EMAIL1.EMAIL', mailChecks)),
+      ),
+      cellphone1: this.element(
+        'CELLPHONE1.LABEL',
+        shown(client.cellphone1),
+        this.forContact(
+          this.field('cellphone1', 'CELLPHONE1.PHONE', [mobilePhoneValidator()], { inputmode: 'tel' }),
+        ),
+      ),
+    };
+  }
+
+  addresses(): ClientFormGroup {
+    const { client } = this;
+    return {
+      label: this.text('ADDRESSES_CLIENT'),
       class: 'oneColumn',
       formElements: [
-        element('', shown(potentialAddress(client)), {
-          ...forPotentials(
-            field('potentialAddress', 'ADDRESS.ADDRESS', [Validators.maxLength(40)]),
-            field('potentialPostalCode', 'ADDRESS.POSTAL_CODE', [postalCodeValidator()], {
+        this.element('', shown(potentialAddress(client)), {
+          ...this.forPotentials(
+            this.field('potentialAddress', 'ADDRESS.ADDRESS', [Validators.maxLength(40)]),
+            this.field('potentialPostalCode', 'ADDRESS.POSTAL_CODE', [postalCodeValidator()], {
               inputmode: 'numeric',
             }),
-            field('potentialTown', 'ADDRESS.CITY'),
+            this.field('potentialTown', 'ADDRESS.CITY'),
           ),
           showByClientType: potentials,
           class: 'address',
         }),
         ...client.addressesClient.map(
           ({ address, postalCode, city, province, function: use, telephone1, telephone2 }) =>
-            element(
+            this.element(
               '',
               [
                 { text: joined(' ', address, postalCode, city, province) },
-                { text: use && named('ADDRESS.FUNCTION', use) },
+                { text: use && this.named('ADDRESS.FUNCTION', use) },
                 ...subtexts(telephone1, telephone2),
               ],
               { showByClientType: customersOnly, class: 'address' },
             ),
         ),
       ],
-    },
-    contactDataBank: {
-      label: text('CONTACT_DATA_BANK.TITLE'),
+    };
+  }
+
+  bankAccounts(): ClientFormGroup {
+    const { client } = this;
+    return {
+      label: this.text('CONTACT_DATA_BANK.TITLE'),
       class: 'oneColumn',
       formElements: [
         ...potentialAccounts(client).map(({ accountNumber, bank, linkedTo }) =>
-          element('', [{ text: shown(accountNumber) }, ...subtexts(shown(bank), linkedTo)], {
-            ...forPotentials(
-              field('potentialBankAccount', 'CONTACT_DATA_BANK.ACCOUNT_NUMBER', [bankAccountValidator()], {
-                value: accountNumber,
-              }),
+          this.element('', [{ text: shown(accountNumber) }, ...subtexts(shown(bank), linkedTo)], {
+            ...this.forPotentials(
+              this.field(
+                'potentialBankAccount',
+                'CONTACT_DATA_BANK.ACCOUNT_NUMBER',
+                [bankAccountValidator()],
+                { value: accountNumber },
+              ),
             ),
             showByClientType: potentials,
             class: 'dataBank',
           }),
         ),
         ...client.contactDataBank.map(({ accountNumber, bank, linkedTo, policyNumber }) =>
-          element('', [{ text: accountNumber }, ...subtexts(bank, linkedTo, policyNumber)], {
+          this.element('', [{ text: accountNumber }, ...subtexts(bank, linkedTo, policyNumber)], {
             showByClientType: customersOnly,
             class: 'address',
           }),
         ),
       ],
-    },
-    healthCardData: {
-      label: text('HEALTH_CARD_DATA.TITLE'),
+    };
+  }
+
+  healthCards(): ClientFormGroup {
+    return {
+      label: this.text('HEALTH_CARD_DATA.TITLE'),
       class: 'oneColumn',
-      formElements: client.healthCardData
+      formElements: this.client.healthCardData
         .filter((card) => card !== null)
         .map(({ insuredFullName, cardNumber, expirationDate, policyNumber }) =>
-          element(
+          this.element(
             '',
             [
               { text: insuredFullName?.toUpperCase() ?? '' },
               ...subtexts(
-                `${text('HEALTH_CARD_DATA.CARD_NUMBER')}: ${shown(cardNumber)}`,
-                `${text('HEALTH_CARD_DATA.EXPIRATION_DATE')}: ${shown(expirationDate)}`,
-                `${text('HEALTH_CARD_DATA.POLICY_NUMBER')}: ${shown(policyNumber)}`,
+                `${this.text('HEALTH_CARD_DATA.CARD_NUMBER')}: ${shown(cardNumber)}`,
+                `${this.text('HEALTH_CARD_DATA.EXPIRATION_DATE')}: ${shown(expirationDate)}`,
+                `${this.text('HEALTH_CARD_DATA.POLICY_NUMBER')}: ${shown(policyNumber)}`,
               ),
             ],
             { showByClientType: customersOnly, class: 'address' },
           ),
         ),
-    },
-    rating: element(
-      'RATING.TITLE',
-      client.rating ? translation.ofCode('CLIENT_DATA.RATING', client.rating) : '-',
-    ),
-    riskProfileValue: element('RISK_PROFILE_VALUE.TITLE', shown(client.riskProfileValue)),
-    likelihoodrecommend: element(
-      'LIKELIHOODRECOMMEND.TITLE',
-      nps === '-' ? nps : `${nps} - ${band ? text(`LIKELIHOODRECOMMEND.NOTES.${band}`) : ''}`,
-    ),
-    morePersonalData: {
-      label: text('MORE_PERSONAL_DATA'),
+    };
+  }
+
+  ratings() {
+    const { client } = this;
+    const nps = shown(client.likelihoodrecommend);
+    const band = npsBand(client.likelihoodrecommend);
+    return {
+      rating: this.element(
+        'RATING.TITLE',
+        client.rating ? this.translation.ofCode('CLIENT_DATA.RATING', client.rating) : '-',
+      ),
+      riskProfileValue: this.element('RISK_PROFILE_VALUE.TITLE', shown(client.riskProfileValue)),
+      likelihoodrecommend: this.element(
+        'LIKELIHOODRECOMMEND.TITLE',
+        nps === '-' ? nps : `${nps} - ${band ? this.text(`LIKELIHOODRECOMMEND.NOTES.${band}`) : ''}`,
+      ),
+    };
+  }
+
+  morePersonalData(): ClientFormGroup {
+    const { client } = this;
+    return {
+      label: this.text('MORE_PERSONAL_DATA'),
       class: 'twoColumn',
       formElements: [
-        element('CUSTOMER_ID.TITLE', shown(client.customerId), { showByClientType: customers }),
-        element('POTENTIAL_ID.TITLE', shown(client.potentialId), { showByClientType: potentials }),
-        element('PERSON_TYPE.LABEL', text(`PERSON_TYPE.${isLegal ? 'LEGAL' : 'PHYSICAL'}_PERSON`)),
-        element(
+        this.element('CUSTOMER_ID.TITLE', shown(client.customerId), { showByClientType: customers }),
+        this.element('POTENTIAL_ID.TITLE', shown(client.potentialId), { showByClientType: potentials }),
+        this.element(
+          'PERSON_TYPE.LABEL',
+          this.text(`PERSON_TYPE.${this.isLegal ? 'LEGAL' : 'PHYSICAL'}_PERSON`),
+        ),
+        this.element(
           'SEX.TITLE',
-          named('SEX', client.sex),
-          forPotentials(choice('sex', 'SEX.LABEL', `${FORM}SEX.CODES`)),
+          this.named('SEX', client.sex),
+          this.forPotentials(this.choice('sex', 'SEX.LABEL', `${FORM}SEX.CODES`)),
         ),
-        element('AGE.TITLE', shown(client.age)),
-        element(
+        this.element('AGE.TITLE', shown(client.age)),
+        this.element(
           'LANGUAGE.LABEL',
-          named('LANGUAGE', client.languageCode),
-          forPotentials(choice('languageCode', 'LANGUAGE.LANGUAGE', `${FORM}LANGUAGE.CODES`)),
+          this.named('LANGUAGE', client.languageCode),
+          this.forPotentials(this.choice('languageCode', 'LANGUAGE.LANGUAGE', `${FORM}LANGUAGE.CODES`)),
         ),
-        element(
+        this.element(
           'NATIONALITY.TITLE',
-          named('NATIONALITY', client.nationalityCode),
-          forPotentials(choice('nationalityCode', 'NATIONALITY.LABEL', `${FORM}NATIONALITY.CODES`)),
+          this.named('NATIONALITY', client.nationalityCode),
+          this.forPotentials(this.choice('nationalityCode', 'NATIONALITY.LABEL', `${FORM}NATIONALITY.CODES`)),
         ),
-        element(
+        this.element(
           'MARITAL_STATUS.TITLE',
-          named('MARITAL_STATUS', client.maritalStatus),
-          forPotentials(choice('maritalStatus', 'MARITAL_STATUS.LABEL', `${FORM}MARITAL_STATUS.CODES`)),
+          this.named('MARITAL_STATUS', client.maritalStatus),
+          this.forPotentials(
+            this.choice('maritalStatus', 'MARITAL_STATUS.LABEL', `${FORM}MARITAL_STATUS.CODES`),
+          ),
         ),
-        element(
+        this.element(
           'CHILD_NUMBER.TITLE',
           shown(client.childNumber),
-          forPotentials(
-            field(
+          this.forPotentials(
+            this.field(
               'childNumber',
               'CHILD_NUMBER.LABEL',
               [Validators.maxLength(1), Validators.pattern(/^\d+$/)],
@@ -311,48 +321,57 @@ export function describeClientData(
             ),
           ),
         ),
-        element(
+        this.element(
           'DRIVER_LICENSE_DATE.TITLE',
           shown(client.driverLicenseDate),
-          forPotentials(date('driverLicenseDate', 'DRIVER_LICENSE_DATE.LABEL')),
+          this.forPotentials(this.date('driverLicenseDate', 'DRIVER_LICENSE_DATE.LABEL')),
         ),
-        element('FATCA.TITLE', client.fatca === null ? '-' : named('FATCA', client.fatca), {
+        this.element('FATCA.TITLE', client.fatca === null ? '-' : this.named('FATCA', client.fatca), {
           showByClientType: customers,
         }),
-        element('EMPLOYEE.TITLE', named('EMPLOYEE', yesOrNo(client.employee)), {
+        this.element('EMPLOYEE.TITLE', this.named('EMPLOYEE', yesOrNo(client.employee)), {
           showByClientType: customers,
         }),
       ],
-    },
-    moreContactData: {
-      label: text('MORE_CONTACT_DATA'),
+    };
+  }
+
+  moreContactData(): ClientFormGroup {
+    const { client, rights } = this;
+    const preferredContact = String(client.preferredContactType) === '-1' ? '' : client.preferredContactType;
+    const isDigital = !['S', 'G', 'F', 'B', ''].includes(client.digitalCustomerComunication?.trim() ?? '');
+    const advertisement = yesOrNo(client.advertisement);
+    return {
+      label: this.text('MORE_CONTACT_DATA'),
       class: 'oneColumn',
       formElements: [
-        element('WELLGRID.LABEL', named('WELLGRID', client.wellgrid), {
+        this.element('WELLGRID.LABEL', this.named('WELLGRID', client.wellgrid), {
           showByClientType: client.wellgrid && rights.showWellgrid ? all : none,
         }),
-        element(
+        this.element(
           'TELEPHONE1.LABEL',
           shown(client.telephone1),
-          forContact(field('telephone1', 'TELEPHONE1.PHONE', [fixedPhoneValidator()], { inputmode: 'tel' })),
+          this.forContact(
+            this.field('telephone1', 'TELEPHONE1.PHONE', [fixedPhoneValidator()], { inputmode: 'tel' }),
+          ),
         ),
-        element('TELEPHONE2.LABEL', shown(client.telephone2), { showByClientType: customers }),
-        element(
+        this.element('TELEPHONE2.LABEL', shown(client.telephone2), { showByClientType: customers }),
+        this.element(
           'EMAIL2.LABEL',
           shown(client.email2),
-          forContact(field('email2', 'EMAIL2.EMAIL', mailChecks)),
+          this.forContact(this.field('email2', 'EMAIL2.EMAIL', mailChecks)),
         ),
-        element('CLIENT_TYPE.TITLE', named('CLIENT_TYPE', isDigital ? 'DIGITAL' : 'STANDARD'), {
+        this.element('CLIENT_TYPE.TITLE', this.named('CLIENT_TYPE', isDigital ? 'DIGITAL' : 'STANDARD'), {
           showByClientType: customers,
         }),
-        element(
+        this.element(
           'DIGITAL_CUSTOMER_COMUNICATION.TITLE',
-          named('DIGITAL_CUSTOMER_COMUNICATION', client.digitalCustomerComunication),
+          this.named('DIGITAL_CUSTOMER_COMUNICATION', client.digitalCustomerComunication),
           {
             showByClientType: customers,
             editableByClientType: rights.communication ? customers : none,
             controls: [
-              choice(
+              this.choice(
                 'digitalCustomerComunication',
                 'DIGITAL_CUSTOMER_COMUNICATION.LABEL',
                 `${FORM}DIGITAL_CUSTOMER_COMUNICATION.CODES`,
@@ -360,10 +379,10 @@ export function describeClientData(
             ],
           },
         ),
-        element('PREFERRED_CONTACT_TYPE.TITLE', named('PREFERRED_CONTACT_TYPE', preferredContact), {
+        this.element('PREFERRED_CONTACT_TYPE.TITLE', this.named('PREFERRED_CONTACT_TYPE', preferredContact), {
           editableByClientType: rights.communication ? all : none,
           controls: [
-            choice(
+            this.choice(
               'preferredContactType',
               'PREFERRED_CONTACT_TYPE.LABEL',
               `${FORM}PREFERRED_CONTACT_TYPE.CODES`,
@@ -371,20 +390,86 @@ export function describeClientData(
             ),
           ],
         }),
-        element('LAST_CONTACT_DATE.TITLE', shown(client.lastContactDate), { showByClientType: customers }),
-        element('ADVERTISEMENT.TITLE', named('ADVERTISEMENT', advertisement), {
+        this.element('LAST_CONTACT_DATE.TITLE', shown(client.lastContactDate), {
+          showByClientType: customers,
+        }),
+        this.element('ADVERTISEMENT.TITLE', this.named('ADVERTISEMENT', advertisement), {
           editableByClientType:
             rights.contactData && (!client.advertisement || rights.advertisement) ? all : none,
           controls: [
-            choice('advertisement', 'ADVERTISEMENT.LABEL', `${FORM}ADVERTISEMENT.CODES`, {
+            this.choice('advertisement', 'ADVERTISEMENT.LABEL', `${FORM}ADVERTISEMENT.CODES`, {
               value: advertisement,
             }),
           ],
         }),
       ],
-    },
-  };
-  return { ...entries, sortElementsForm: Object.keys(entries) as (keyof ClientFormEntries)[] };
+    };
+  }
+
+  private text(key: string): string {
+    return this.translation.instant(FORM + key);
+  }
+
+  private named(list: string, code: string | null): string {
+    return shown(this.translation.ofCode(`${FORM}${list}.CODES`, code));
+  }
+
+  private element(
+    label: string,
+    texts: string | ClientFormElement['texts'],
+    more: Partial<ClientFormElement> = {},
+  ): ClientFormElement {
+    return {
+      label: label && this.text(label),
+      texts: typeof texts === 'string' ? [{ text: texts }] : texts.filter((line) => line.text),
+      showByClientType: all,
+      editableByClientType: none,
+      class: 'oneColumn',
+      controls: [],
+      ...more,
+    };
+  }
+
+  private forPotentials(...controls: ClientFormControl[]) {
+    return { editableByClientType: potentials, controls };
+  }
+
+  private forContact(...controls: ClientFormControl[]) {
+    return { editableByClientType: this.rights.contactData ? all : none, controls };
+  }
+
+  private field(
+    key: keyof CustomerData,
+    label: string,
+    validators: ValidatorFn[] = [],
+    more: Partial<ClientFormControl> = {},
+  ): ClientFormControl {
+    return {
+      label: this.text(label),
+      key,
+      value: this.client[key] as string | null,
+      validators,
+      typeControl: ClientControlType.TEXT,
+      ...more,
+    };
+  }
+
+  private date(key: keyof CustomerData, label: string): ClientFormControl {
+    return this.field(key, label, [dateFormatValidator()], { typeControl: ClientControlType.DATE });
+  }
+
+  private choice(
+    key: keyof CustomerData,
+    label: string,
+    list: string,
+    more?: Partial<ClientFormControl>,
+  ): ClientFormControl {
+    return this.field(key, label, [], {
+      typeControl: ClientControlType.CHOICE,
+      elements: optionsOf(this.translation.group(list)),
+      ...more,
+    });
+  }
 }
 
 function shown(value: string | number | null | undefined): string {
