@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { ActivatedRoute, type Params } from '@angular/router';
+import type { Params } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -8,7 +7,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircle, chevronForward } from 'ionicons/icons';
 import { readMoment, writeMoment } from 'library/dates';
-import { exhaustMap, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { plainText } from '../../framework/plain-text';
 import { TranslationService } from '../../framework/translation.service';
@@ -29,6 +28,7 @@ import { SsoService } from '../../services/links/sso.service';
 import { createTaskQuery, taskDetailRoute } from '../../services/tasks/task-addresses';
 import { taskTypeColor } from '../../services/tasks/task-codes';
 import { webToolAddress, type WebTool } from '../../services/links/web-tools';
+import { atEachVisit } from '../../shared/each-visit';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { SmartMenuComponent } from '../../shared/smart-menu/smart-menu.component';
@@ -139,13 +139,7 @@ export class ClientProfilePage {
 
   constructor() {
     this.analytics.enter();
-    // They come again on the way back from another screen.
-    inject(ActivatedRoute)
-      .params.pipe(
-        takeUntilDestroyed(),
-        exhaustMap(() => this.profile.load()),
-      )
-      .subscribe();
+    atEachVisit(() => this.profile.load());
   }
 
   /** Waits for what is still on its way. */

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type Params } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFab } from '@ionic/angular/ion-fab';
@@ -12,7 +11,6 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, alertCircle, chevronBack, chevronForward, trashOutline } from 'ionicons/icons';
-import { exhaustMap } from 'rxjs';
 import { clientNotesRoute } from '../../services/clients/client-addresses';
 import type {
   ClientNoteCategory,
@@ -21,6 +19,7 @@ import type {
 } from '../../services/clients/client-notes.records';
 import { LoadingService } from '../../services/overlays/loading.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
+import { atEachVisit } from '../../shared/each-visit';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { ClientNotes, idOf } from './client-notes';
@@ -88,13 +87,7 @@ export class NotesPage {
 
   constructor() {
     new ScreenAnalytics('Notas').enter();
-    // They come again on the way back from a note, which may have been changed there.
-    inject(ActivatedRoute)
-      .params.pipe(
-        takeUntilDestroyed(),
-        exhaustMap(() => this.load()),
-      )
-      .subscribe();
+    atEachVisit(() => this.load());
   }
 
   protected navToNote(note: CustomerNote): void {

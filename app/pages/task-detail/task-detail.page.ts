@@ -1,12 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, type Params } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { chevronForward } from 'ionicons/icons';
-import { exhaustMap } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
@@ -22,6 +20,7 @@ import { TaskAction, TaskKind } from '../../services/tasks/task-codes';
 import { type TaskDetail, TaskDetailService } from '../../services/tasks/task-detail.service';
 import { webToolAddress } from '../../services/links/web-tools';
 import { DocumentMiniatureComponent } from '../../shared/document-miniature/document-miniature.component';
+import { atEachVisit } from '../../shared/each-visit';
 import { keyboardUp } from '../../shared/keyboard-up';
 import { NoticeComponent } from '../../shared/notice/notice.component';
 import { OptionsBarComponent } from '../../shared/options-bar/options-bar.component';
@@ -179,13 +178,7 @@ export class TaskDetailPage {
 
   constructor() {
     this.analytics.enter();
-    // They come again on the way back from another screen, where the task may have changed.
-    inject(ActivatedRoute)
-      .params.pipe(
-        takeUntilDestroyed(),
-        exhaustMap(() => this.getTaskDetail()),
-      )
-      .subscribe();
+    atEachVisit(() => this.getTaskDetail());
   }
 
   /** The list of all operations isn't to show again what is finished. */

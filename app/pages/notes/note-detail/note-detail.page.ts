@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, ElementRef, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -11,7 +11,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircle } from 'ionicons/icons';
 import { today, writeDay } from 'library/dates';
-import { exhaustMap, map } from 'rxjs';
+import { map } from 'rxjs';
 import { plainText } from '../../../framework/plain-text';
 import { TranslationService } from '../../../framework/translation.service';
 import { AgentCodeService } from '../../../services/session/agent-code.service';
@@ -21,6 +21,7 @@ import { ClientProfileService } from '../../../services/clients/client-profile.s
 import { DialogService } from '../../../services/overlays/dialog.service';
 import { LoadingService } from '../../../services/overlays/loading.service';
 import { ScreenAnalytics } from '../../../services/screens/screen-analytics';
+import { atEachVisit } from '../../../shared/each-visit';
 import { FormFootComponent } from '../../../shared/form-foot/form-foot.component';
 import { inFront } from '../../../shared/in-front';
 import { oneAtATime } from '../../../shared/one-at-a-time';
@@ -110,13 +111,7 @@ export class NoteDetailPage {
 
   constructor() {
     this.analytics.enter();
-    // They come again on the way back from another screen.
-    inject(ActivatedRoute)
-      .params.pipe(
-        takeUntilDestroyed(),
-        exhaustMap(() => this.load()),
-      )
-      .subscribe();
+    atEachVisit(() => this.load());
   }
 
   protected labelOf(entries: { label: string; value: string }[], code: string | null): string {
