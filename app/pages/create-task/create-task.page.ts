@@ -37,7 +37,11 @@ import { FormFootComponent } from '../../shared/form-foot/form-foot.component';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
 import { Modals } from '../../shared/modals';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
-import { OkKoModalPage, type OkKoModalResult } from '../../shared/ok-ko-modal/ok-ko-modal.page';
+import {
+  type OkKoModalOptions,
+  OkKoModalPage,
+  type OkKoModalResult,
+} from '../../shared/ok-ko-modal/ok-ko-modal.page';
 import { oneAtATime } from '../../shared/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -218,7 +222,7 @@ export class CreateTaskPage {
       message: text(`OK_KO_MODAL.${result}.MESSAGE`),
       primaryButtonText: text(`OK_KO_MODAL.BUTTONS.${primary}`),
       secondaryButtonText: text(`OK_KO_MODAL.BUTTONS.${secondary}`),
-    };
+    } satisfies OkKoModalOptions;
     return (await this.modals.open<OkKoModalResult>(options.header, OkKoModalPage, options)).data;
   }
 

@@ -8,7 +8,7 @@ import { createTaskQuery } from '../../services/tasks/task-addresses';
 import { TaskAction } from '../../services/tasks/task-codes';
 import type { ReportForm } from '../../services/tasks/task-options.records';
 import { Modals } from '../modals';
-import { OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
+import { type OkKoModalOptions, OkKoModalPage, type OkKoModalResult } from '../ok-ko-modal/ok-ko-modal.page';
 import { reportTitle, resolutionTexts } from './report-texts';
 import { type ReportModalProps, TaskReportingModalComponent } from './task-reporting-modal.component';
 
@@ -60,7 +60,7 @@ export class ReportModalsService {
       message: text(message),
       primaryButtonText: text(`${BUTTONS}.BACKTOTASKS`),
       secondaryButtonText: isAccepted ? text(`${BUTTONS}.CREATENEWTASK`) : '',
-    };
+    } satisfies OkKoModalOptions;
     const { data: choice } = await this.modals.open<OkKoModalResult>(options.header, OkKoModalPage, options);
     if (choice === 'secondary') {
       await this.navigation.navigateForward('/main/create-task', { queryParams: createTaskQuery(client) });
