@@ -2,6 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import {
   afterNextRender,
   ChangeDetectionStrategy,
+  ChangeDetectorRef,
   Component,
   computed,
   DestroyRef,
@@ -81,6 +82,7 @@ export class CreateTaskPage {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly analytics = new ScreenAnalytics('Crear tarea');
   private readonly callsService = inject(CallsService);
+  private readonly changeDetector = inject(ChangeDetectorRef);
   private readonly destroyRef = inject(DestroyRef);
   private readonly dialogService = inject(DialogService);
   private readonly injector = inject(Injector);
@@ -152,10 +154,17 @@ export class CreateTaskPage {
 
   protected setCategoryType(category: TaskCategoryCode): void {
     this.beginning.set({ category, cli: '', vr: false });
+    this.drawForm();
   }
 
   protected setPersonType(personType: PotentialPersonType): void {
     this.form.set(new CreateTaskForm(this.form().category, personType));
+    this.drawForm();
+  }
+
+  /** At once: what is typed next belongs to the new form. */
+  private drawForm(): void {
+    this.changeDetector.detectChanges();
   }
 
   protected newDocumentAdded(document: AttachedDocument): void {
