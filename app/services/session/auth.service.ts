@@ -25,6 +25,7 @@ export class AuthService {
   private credentials: Partial<Credentials> = {};
   /** The back end's answers: the text "true" allows. */
   private readonly permissions = signal<Partial<Record<PermissionOperation, string>>>({});
+  private readonly sessionStarts = new Subject<void>();
   private readonly sessionEnds = new Subject<void>();
   private signedInAt = -Infinity;
 
@@ -49,6 +50,7 @@ export class AuthService {
         this.sessionToken.value = sesion ?? null;
         this.user.set(credentials.user.toUpperCase());
         this.signedInAt = Date.now();
+        this.sessionStarts.next();
       }),
     );
   }
@@ -65,6 +67,10 @@ export class AuthService {
   /** Whether the latest sign-in was within the last minute. */
   hasJustSignedIn(): boolean {
     return Date.now() - this.signedInAt < 60_000;
+  }
+
+  onLogin(): Observable<void> {
+    return this.sessionStarts.asObservable();
   }
 
   onLogout(): Observable<void> {

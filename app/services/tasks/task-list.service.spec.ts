@@ -140,10 +140,16 @@ describe('Task lists', () => {
       ],
     ]);
 
-    for (const leave of [
-      () => TestBed.inject(DefaultTaskFilters).write(),
-      () => TestBed.inject(AuthService).clearToken(),
-    ]) {
+    const signInAfterANight = () => {
+      const authService = TestBed.inject(AuthService);
+      const now = Date.now();
+      vi.setSystemTime(now - 86_400_000);
+      authService.clearToken();
+      vi.setSystemTime(now);
+      authService.login({ user: 'agt0002', password: 'Agente2026' }).subscribe();
+      TestBed.inject(HttpTestingController).expectOne(operation('login/login')).flush({ sesion: 'token-2' });
+    };
+    for (const leave of [() => TestBed.inject(DefaultTaskFilters).write(), signInAfterANight]) {
       for (const list of [seeAll, schedule]) {
         list.setAdvancedFilters([]);
         list.setDateRangeFilter([{ key: 'fechaCreacion', value: '1DAY' }]);

@@ -76,8 +76,9 @@ export abstract class TaskListService {
 
   constructor() {
     this.resetFilters();
+    // Not at the sign-out, which may have been yesterday: filters name days.
     inject(AuthService)
-      .onLogout()
+      .onLogin()
       .subscribe(() => this.startAnew());
   }
 
