@@ -84,7 +84,7 @@ describe('the cards of a client', () => {
     ]);
     expect(written(inForce![0]!.lineData)).toEqual([
       'Riesgo: Vivienda',
-      'Prima: 268,90 €',
+      'Prima: 268,90\u00a0€',
       'Fecha efecto: 01.03.2024',
       'Vencimiento: 01.03.2027',
     ]);
@@ -112,7 +112,7 @@ describe('the cards of a client', () => {
     const list = { codeError: 0, listClaims: [claim as ClaimRow] };
     const model = lists.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list });
     const [[opened], [closed]] = cardsOf(model) as [[never], [never]];
-    const common = ['Coste: 684.5 €', 'Fecha apertura: 05.12.2026'];
+    const common = ['Coste: 684.5\u00a0€', 'Fecha apertura: 05.12.2026'];
     expect(written(opened['lineData'])).toEqual(common);
     expect(written(closed['lineData'])).toEqual(['Causa: Colisión', ...common, 'Fecha cierre: 26.12.2026']);
     expect(closed).toMatchObject({ buttonLink: `${host}tracking`, link: `${host}claim`, cardClick: false });

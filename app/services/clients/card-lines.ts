@@ -12,9 +12,9 @@ export function isGiven(value: Value): boolean {
   return String(value ?? '').trim() !== '';
 }
 
-/** The amount as the back end wrote it. */
+/** The amount as the back end wrote it, with its sign on the same line. */
 export function euros(amount: Value): string {
-  return isGiven(amount) ? `${amount} €` : '';
+  return isGiven(amount) ? `${amount}\u00a0€` : '';
 }
 
 /** "DD.MM.YYYY"; empty when the text is no day in the given pattern. */
