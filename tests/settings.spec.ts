@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { goTo, screen, signIn } from './steps';
+import { goTo, pause, screen, signIn } from './steps';
 
 const CHANGE = 'manageNotificationsHandler';
 const STATUS = 'checkNotificationsStatusHandler';
@@ -163,6 +163,8 @@ test.describe('settings', () => {
       const { permissions } = window.device.now;
       window.device.set({ permissions: { ...permissions, phone: 'ask' } });
     });
+    // Before the first tap was answered, the second would take it back.
+    await pause(page);
     await toggle(page, SYSTEM).tap();
     await expect(toggle(page, SYSTEM)).toHaveCount(0);
     await screen(page).getByText('Gestionar notificaciones').tap();
