@@ -115,12 +115,10 @@ for (const { platform, check, opens } of [
       await expect(dialog(phone)).toContainText('no es posible realizar la operación');
       expect(await backend.posted('getDetailTask')).toEqual([]);
 
+      await dialog(phone).getByRole('button', { name: 'Aceptar' }).click();
+
       await phone.connect('wifi');
-      // A call that fails later than the others says so, too.
-      await expect(async () => {
-        if (await dialog(phone).count()) await dialog(phone).getByRole('button').click({ timeout: 1000 });
-        await detail(phone).getByRole('button', { name: 'Volver' }).click({ timeout: 1000 });
-      }).toPass();
+      await detail(phone).getByRole('button', { name: 'Volver' }).click();
       await task.click();
       await expect(detail(phone).getByText('Historial')).toBeVisible();
     });
