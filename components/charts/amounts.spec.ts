@@ -8,7 +8,8 @@ test.each([
   [0.29, '0,29', '0,29'],
   [-123, '-123,00', '-123'],
   [0, '0,00', '0'],
-])('the amount %d is written %s, in short %s', (amount, written, short) => {
+  [undefined, '', ''],
+])('the amount %s is written "%s", in short "%s"', (amount, written, short) => {
   expect(writeAmount(amount)).toBe(written);
   expect(writeAmount(amount, { short: true })).toBe(short);
 });

@@ -1,3 +1,4 @@
+import { given } from '../core/given';
 import { sum } from '../core/sums';
 
 /** To the cent; further digits are cut. */
@@ -10,17 +11,19 @@ const twoDigits = { useGrouping: 'always', minimumFractionDigits: 2 } as const;
 const amountFormat = new Intl.NumberFormat('es', twoDigits);
 const shortFormat = new Intl.NumberFormat('es', { ...twoDigits, trailingZeroDisplay: 'stripIfInteger' });
 
-/** Writes "1.234,50", and a short amount without ",00". */
-export function writeAmount(amount: number, { short = false } = {}): string {
+/** Writes "1.234,50", and a short amount without ",00"; nothing for one that is missing. */
+export function writeAmount(amount: number | null | undefined, { short = false } = {}): string {
+  if (!given(amount)) return '';
   return (short ? shortFormat : amountFormat).format(cut(amount));
 }
 
-/** Puts a currency or another unit, where there is one, on the "left" of a value or else after it. */
+/** Puts a currency or another unit, where there is one, on the "left" of a value or else after it. No value has none. */
 export function withUnit(
-  value: number | string,
+  value: number | string | null | undefined,
   unit: string | undefined,
   position: string | undefined,
 ): string {
+  if (!given(value)) return '';
   if (!unit) return String(value);
   return position === 'left' ? `${unit}\u00a0${value}` : `${value}\u00a0${unit}`;
 }
@@ -28,5 +31,7 @@ export function withUnit(
 /** What a value axis writes at a tick: the value, or 2500 as "2.5k"; the 0 has neither a text nor a line. */
 export function tickLabel(value: number | string, inThousands: boolean): string | undefined {
   if (!value) return undefined;
-  return inThousands ? `${Number((Number(value) / 1000).toPrecision(12))}k` : String(value);
+  const [divisor, end] = inThousands ? [1000, 'k'] : [1, ''];
+  // Without the noise of fractions.
+  return `${Number((Number(value) / divisor).toPrecision(12))}${end}`;
 }

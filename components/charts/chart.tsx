@@ -14,7 +14,7 @@ import {
 } from 'chart.js';
 import { textScale } from '../core/lengths';
 import { onSize } from '../core/size';
-import { chartName, pointEdge, type Font } from './texts';
+import { chartName, pointEdge, type Font, type Shown } from './texts';
 
 /** The labels of lines. */
 class PointScale extends CategoryScale {
@@ -153,7 +153,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
     });
 
     /** The chart in its box, with what it shows for those who don't see it. */
-    renderChart(shown: string[], canvas: { id?: string; onClick?: (event: MouseEvent) => void } = {}) {
+    renderChart(shown: Shown[], canvas: { id?: string; onClick?: (event: MouseEvent) => void } = {}) {
       return (
         <div class="chart" ref={this.box}>
           <canvas

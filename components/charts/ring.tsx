@@ -2,7 +2,7 @@ import { h, type FunctionalComponent } from '@stencil/core';
 import { drawnButton } from '../core/drawn-button';
 import { textScale } from '../core/lengths';
 import { sum } from '../core/sums';
-import { chartName } from './texts';
+import { chartName, type Shown } from './texts';
 
 export interface Slice {
   size: number;
@@ -42,7 +42,7 @@ interface RingProperties {
   /** The room between two slices. */
   gap?: number;
   /** What the ring tells, for those who don't see it. */
-  shown: (string | number)[];
+  shown: Shown[];
   /** Stands in the hole, as wide as this share of it, or wider where it couldn't be read. */
   text?: { content: string; share: number };
   chosen?: number;

@@ -1,4 +1,5 @@
 import type { Scale } from 'chart.js';
+import { given } from '../core/given';
 import { ownLabel } from '../core/icon';
 
 export interface Font {
@@ -15,9 +16,14 @@ export interface Lines {
   lineHeight: number;
 }
 
+/** One thing that a chart shows, such as a label with its value; the page may have left out either. */
+export type Shown = (string | number | null | undefined)[];
+
+export const words = (shown: Shown): string => shown.filter(given).join(' ');
+
 /** What a chart is called for those who don't see it: it tells what is shown. */
-export const chartName = (shown: (string | number)[]): string =>
-  `${ownLabel('Gráfico', 'Chart')}: ${shown.join(', ')}`;
+export const chartName = (shown: Shown[]): string =>
+  `${ownLabel('Gráfico', 'Chart')}: ${shown.map(words).filter(given).join(', ')}`;
 
 /**
  * Breaks texts between their words, so that they fit the room. Where a number is too long for it, all get smaller; a word
@@ -117,11 +123,12 @@ export const pointLabels = (text: AxisText) => ({
 });
 
 /** The axis under bars: each has its label, in lines as narrow as its column. */
-export function barLabels(labels: string[], text: AxisText, padding?: number) {
+export function barLabels(labels: (string | undefined)[], text: AxisText, padding?: number) {
   let fitted: Lines[] = [];
   return {
     beforeTickToLabelConversion: ({ ctx, width }: Scale): void => {
-      fitted = fit(ctx, labels, width / labels.length - 4, text.font);
+      const texts = labels.map((label) => label ?? '');
+      fitted = fit(ctx, texts, width / labels.length - 4, text.font);
     },
     ticks: {
       autoSkip: false,

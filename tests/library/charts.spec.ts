@@ -74,10 +74,11 @@ test.describe('bars', () => {
       graphBarData: [
         { value: 0.1, label: 'Tasa' },
         { value: 1234.7, label: 'Prima' },
+        { label: 'Recargo, aún sin importe' },
       ],
       currencySymbol: '€',
     });
-    const name = 'Gráfico: € 1.234,80, Tasa € 0,10, Prima € 1.234,70';
+    const name = 'Gráfico: € 1.234,80, Tasa € 0,10, Prima € 1.234,70, Recargo, aún sin importe';
     await expect(page.getByRole('img')).toHaveAccessibleName(name);
   });
 });

@@ -126,7 +126,7 @@ export class TwAreaGraph extends Mixin(charted) {
     return (
       <div class={{ padding: this.padding }}>
         {this.renderChart(
-          series.map(({ textLegend, items }) => `${textLegend ?? ''} ${items?.join(', ')}`),
+          series.map(({ textLegend, items }) => [textLegend, items?.join(', ')]),
           { onClick: this.tap },
         )}
         <div class={{ legend: true, four: count === 4, many: count > 4 }}>

@@ -23,7 +23,7 @@ export class TwDoughnutGraph {
 
   render() {
     const slices = this.dataToSet ?? [];
-    const values = slices.map(({ data }) => data);
+    const values = slices.map(({ data }) => data ?? 0);
     const [height, width] = [this.heightCanvas ?? 72, this.widthCanvas ?? 137];
     const largest = slices.length > 0 ? String(percentage(Math.max(...values), sum(values))) : '';
     // 0 counts as none.
@@ -38,7 +38,7 @@ export class TwDoughnutGraph {
           slices={slices.map(({ data, color }) => ({ size: data, color }))}
           width={diameter}
           thickness={diameter * 0.2}
-          shown={[content]}
+          shown={[[content]]}
           text={{ content, share: 0.5 }}
         />
       </div>

@@ -28,11 +28,11 @@ export class TwFunnelGraph {
   @Event() chartClick: EventEmitter<FunnelStage>;
 
   componentWillRender(): void {
-    this.legendData?.sort((one, other) => other.value - one.value);
+    this.legendData?.sort((one, other) => (other.value ?? 0) - (one.value ?? 0));
   }
 
   private widths(): number[] {
-    const values = this.legendData.map(({ value }) => value);
+    const values = this.legendData.map(({ value }) => value ?? 0);
     const [largest = 0, smallest = 0] = [values[0], values.at(-1)];
     const share = (value: number) => (largest === smallest ? 1 : (value - smallest) / (largest - smallest));
     return values.map((value) => BOTTOM_WIDTH + (TOP_WIDTH - BOTTOM_WIDTH) * share(value));

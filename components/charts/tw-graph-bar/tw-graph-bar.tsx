@@ -7,7 +7,8 @@ import { barLabels, fit, spread, writeAbove, type Font } from '../texts';
 
 /** A part of the bar. */
 export interface GraphBarSegment {
-  value: number;
+  /** Counts as 0 when it is missing, and has no amount then. */
+  value?: number;
   backgroundColor: string;
   label?: string;
 }
@@ -48,12 +49,12 @@ export class TwGraphBar extends Mixin(charted) {
     this.drawnData = this.graphBarData;
   }
 
-  private amount(value: number, { short = false } = {}): string {
+  private amount(value: number | undefined, { short = false } = {}): string {
     return withUnit(writeAmount(value, { short }), this.currencySymbol, this.currencyPosition);
   }
 
   private total(): string {
-    return this.amount(total((this.graphBarData ?? []).map(({ value }) => value)));
+    return this.amount(total((this.graphBarData ?? []).map(({ value }) => value ?? 0)));
   }
 
   private text({ label, value }: GraphBarSegment): string {
@@ -61,14 +62,14 @@ export class TwGraphBar extends Mixin(charted) {
   }
 
   private readonly part = (segment: GraphBarSegment): Part => ({
-    value: segment.value,
+    value: segment.value ?? 0,
     text: this.text(segment),
     colour: this.colour(segment.backgroundColor ?? 'var(--grey-16, #aeb0b1)'),
   });
 
   override drawing(): Drawing {
-    const parts = (this.graphBarData ?? []).map(this.part);
-    const benchmark = this.benchmark && this.part(this.benchmark);
+    const parts = (this.graphBarData ?? []).map(this.part).filter(({ text }) => text);
+    const benchmark = given(this.benchmark?.value) ? this.part(this.benchmark) : undefined;
     const height = parts.reduce((sum, { value }) => sum + value, 0);
     // Room above a benchmark that is higher than the bar.
     const top = height + 1.25 * Math.max(0, (benchmark?.value ?? 0) - height);
@@ -118,7 +119,11 @@ export class TwGraphBar extends Mixin(charted) {
 
   render() {
     const texts = [...(this.graphBarData ?? []), this.benchmark].filter(given).map((part) => this.text(part));
-    return <div class={{ padding: this.padding }}>{this.renderChart([this.total(), ...texts])}</div>;
+    return (
+      <div class={{ padding: this.padding }}>
+        {this.renderChart([[this.total()], ...texts.map((text) => [text])])}
+      </div>
+    );
   }
 }
 

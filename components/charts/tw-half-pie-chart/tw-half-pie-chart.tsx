@@ -44,7 +44,7 @@ export class TwHalfPieChart {
             // It grows with the square of the width.
             thickness={this.width ** 2 / 29_000}
             half
-            shown={[`${this.descriptionTitle} ${this.statusDescription} ${percentage}%`]}
+            shown={[[this.descriptionTitle, this.statusDescription, `${percentage}%`]]}
           />
           {this.showCentralIcon && given(this.centralIcon) && <Icon name={this.centralIcon} />}
         </div>

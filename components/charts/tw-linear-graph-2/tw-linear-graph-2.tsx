@@ -1,5 +1,6 @@
 import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { readMoment, writeMoment } from '../../core/dates';
+import { given } from '../../core/given';
 import { pageLanguage } from '../../core/platform';
 import { charted, type Drawing } from '../chart';
 import type { PointChoice } from '../tw-linear-graph/tw-linear-graph';
@@ -100,11 +101,11 @@ export class TwLinearGraph2 extends Mixin(charted) {
 
   render() {
     const labels = (this.labelsX ?? []).map((label) => shownLabel(label, this.dateFormat));
-    const values = (this.chartData ?? []).map((value) => `${value}${this.unit ?? ''}`);
+    const values = (this.chartData ?? []).map((value) => (given(value) ? `${value}${this.unit ?? ''}` : ''));
     return (
       <div class={{ padding: this.padding }}>
         {this.renderChart(
-          values.map((value, index) => `${labels[index] ?? ''} ${value}`),
+          values.map((value, index) => [labels[index], value]),
           { onClick: this.tap },
         )}
         <div class="ends">

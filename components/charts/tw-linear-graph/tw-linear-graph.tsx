@@ -112,9 +112,10 @@ export class TwLinearGraph extends Mixin(charted) {
   }
 
   render() {
-    const shown = (this.chartData ?? []).map((value, index) =>
-      [this.labelsX?.[index], withUnit(value, this.unit, this.unitPosition)].join(' '),
-    );
+    const shown = (this.chartData ?? []).map((value, index) => [
+      this.labelsX?.[index],
+      withUnit(value, this.unit, this.unitPosition),
+    ]);
     return <div class={{ padding: this.padding }}>{this.renderChart(shown, { onClick: this.tap })}</div>;
   }
 }

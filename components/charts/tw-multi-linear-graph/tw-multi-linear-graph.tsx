@@ -112,7 +112,7 @@ export class TwMultiLinearGraph extends Mixin(charted) {
     return [
       <div class="plot">
         {given(this.yAxisText) && <div class="y-title">{this.yAxisText}</div>}
-        {this.renderChart(series.map(({ text1, chartData }) => `${text1 ?? ''} ${chartData?.join(', ')}`))}
+        {this.renderChart(series.map(({ text1, chartData }) => [text1, chartData?.join(', ')]))}
       </div>,
       given(this.xAxisText) && <div class="x-title">{this.xAxisText}</div>,
       this.showLegend && <div class="boxes">{series.map(this.renderBox)}</div>,

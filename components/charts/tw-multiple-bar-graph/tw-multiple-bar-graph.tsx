@@ -6,7 +6,7 @@ import { barLabels, fit, writeAbove } from '../texts';
 
 /** One bar. */
 export interface MultipleBarEntry {
-  label: string;
+  label?: string;
   /** The lowest part first. */
   data: number[];
   barTopLabel?: string;
@@ -135,6 +135,7 @@ export class TwMultipleBarGraph extends Mixin(charted) {
             grid: { display: this.showHorizontalGrid },
             ticks: {
               ...axisText,
+              maxTicksLimit: 6,
               stepSize: this.maxValue ? this.maxValue / 5 : undefined,
               callback: (value) => {
                 const label = tickLabel(value, this.showCompactNumber);
@@ -166,9 +167,10 @@ export class TwMultipleBarGraph extends Mixin(charted) {
   }
 
   render() {
-    const shown = (this.dataSet ?? []).map(({ label, data, barTopLabel }) =>
-      [label, barTopLabel || data?.join(' + ')].join(' '),
-    );
+    const shown = (this.dataSet ?? []).map(({ label, data, barTopLabel }) => [
+      label,
+      barTopLabel || data?.join(' + '),
+    ]);
     return (
       <div class={{ bars: true, padding: this.padding, tappable: this.enableClick && !this.isGraphLocked }}>
         {this.renderChart(shown, { id: this.chartId, onClick: this.tap })}

@@ -1,6 +1,7 @@
 import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { sum } from '../../core/sums';
 import { percentage, Ring } from '../ring';
+import { words } from '../texts';
 import type { SectionDetail } from '../tw-legend-sector-graph/tw-legend-sector-graph';
 
 export interface SectorSection {
@@ -65,7 +66,9 @@ export class TwSectorGraph {
   private slices(): SectorSlice[] {
     const slices = (this.dataSet ?? []).map((dataset, place) => ({ dataset, color: this.colors?.[place] }));
     if (!this.isDataSorted) return slices;
-    return slices.sort((one, other) => other.dataset.sectionPercentage - one.dataset.sectionPercentage);
+    return slices.sort(
+      (one, other) => (other.dataset.sectionPercentage ?? 0) - (one.dataset.sectionPercentage ?? 0),
+    );
   }
 
   private choose(value: SectorSlice, index: number): void {
@@ -88,14 +91,14 @@ export class TwSectorGraph {
       sectionPercentage: percentage(values[index] ?? 0, total),
       color,
     }));
-    const shown = legend.map((entry) => `${entry.sectionTitle} ${entry.sectionPercentage}%`);
+    const shown = legend.map((entry) => [entry.sectionTitle, `${entry.sectionPercentage}%`]);
     return (
       <div class={{ graph: true, padding: this.padding }}>
         <div class={{ chart: true, tappable: this.showDetails }} id={this.chartId}>
           <Ring
             slices={slices.map(({ dataset, color }, index) => ({
               size: dataset.sectionPercentage,
-              title: shown[index],
+              title: words(shown[index] ?? []),
               icon: dataset.icon,
               color,
             }))}

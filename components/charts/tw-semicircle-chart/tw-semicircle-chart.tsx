@@ -33,7 +33,7 @@ export class TwSemicircleChart {
             width={this.width}
             thickness={Math.min(8, this.width / 2)}
             half
-            shown={items.map(({ textTitle, value }) => `${textTitle} ${value}`)}
+            shown={items.map(({ textTitle, value }) => [textTitle, value])}
           />
           {this.showCentralText && (
             <div class="central">
