@@ -77,6 +77,7 @@ const filesOf: Record<string, string[]> = {
   phone: ['img/icons/g12-phone-r.svg', 'img/icons/g12-phone-w.svg'],
   visit: ['img/icons/e18-connected-people-r.svg'],
   info: ['img/icons/g54-info-outline-r.svg'],
+  question: ['img/icons/g22-question-mark-circle.svg'],
   funnel: ['img/icons/filter_Funnel-512.png'],
   'calendar-day': ['img/icons/daily.svg'],
   'calendar-week': ['img/icons/weekly.svg'],
