@@ -1,5 +1,5 @@
 import type { Scale } from 'chart.js';
-import { given } from '../core/given';
+import { given, words } from '../core/given';
 import { ownLabel } from '../core/icon';
 
 export interface Font {
@@ -19,11 +19,12 @@ export interface Lines {
 /** One thing that a chart shows, such as a label with its value; the page may have left out either. */
 export type Shown = (string | number | null | undefined)[];
 
-export const words = (shown: Shown): string => shown.filter(given).join(' ');
-
 /** What a chart is called for those who don't see it: it tells what is shown. */
 export const chartName = (shown: Shown[]): string =>
-  `${ownLabel('Gráfico', 'Chart')}: ${shown.map(words).filter(given).join(', ')}`;
+  `${ownLabel('Gráfico', 'Chart')}: ${shown
+    .map((one) => words(...one))
+    .filter(given)
+    .join(', ')}`;
 
 /**
  * Breaks texts between their words, so that they fit the room. Where a number is too long for it, all get smaller; a word
@@ -38,9 +39,9 @@ export function fit(context: CanvasRenderingContext2D, texts: string[], room: nu
   context.font = css(fitting);
 
   const broken = (word: string): string[] => {
-    let end = word.length;
-    while (end > 1 && !/\d/.test(word) && measure(word.slice(0, end)) > room) end--;
-    return end < word.length ? [word.slice(0, end), ...broken(word.slice(end))] : [word];
+    if (word.length < 2 || /\d/.test(word) || measure(word) <= room) return [word];
+    const middle = Math.ceil(word.length / 2);
+    return [word.slice(0, middle), word.slice(middle)].flatMap(broken);
   };
   return texts.map((text) => {
     const lines: string[] = [];

@@ -8,6 +8,10 @@ export function firstGiven(...texts: (string | null | undefined)[]): string {
   return texts.find(given) ?? '';
 }
 
+/** Those that were given, one after the other. */
+export const words = (...texts: (string | number | null | undefined)[]): string =>
+  texts.filter(given).join(' ');
+
 /**
  * The HTML title of the inner wrapper of a tag that reads its title from the attribute "title": it keeps the browser
  * from showing the host's title as a hover text.

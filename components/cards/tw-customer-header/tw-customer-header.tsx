@@ -1,7 +1,7 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
 import { cssPicture } from '../../core/addresses';
 import { Avatar } from '../../core/avatar';
-import { given } from '../../core/given';
+import { given, words } from '../../core/given';
 
 /** A customer's picture and name over a background. */
 @Component({
@@ -26,7 +26,7 @@ export class TwCustomerHeader {
       >
         <Avatar
           picture={this.imagePath}
-          label={`${this.customerName ?? ''} ${this.customerSurname ?? ''}`.trim()}
+          label={words(this.customerName, this.customerSurname)}
           onClick={(event) => this.imageClick.emit(event)}
         />
         <div class="names">

@@ -1,4 +1,5 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
+import { words } from '../../core/given';
 
 /** One stage; the page gets it back whole, with whatever else it holds. The texts come as they are shown. */
 export interface FunnelStage {
@@ -49,7 +50,7 @@ export class TwFunnelGraph {
           return (
             <button
               type="button"
-              aria-label={[stage.titleText, stage.bodyText, stage.bodyPercentageText].join(' ')}
+              aria-label={words(stage.titleText, stage.bodyText, stage.bodyPercentageText)}
               style={{
                 width: `${width / 1.6}%`,
                 backgroundColor: this.colorPattern?.[index],

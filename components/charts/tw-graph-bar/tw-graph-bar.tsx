@@ -1,5 +1,5 @@
 import { Component, h, Mixin, Prop } from '@stencil/core';
-import { given } from '../../core/given';
+import { given, words } from '../../core/given';
 import { textScale } from '../../core/lengths';
 import { tickLabel, total, withUnit, writeAmount } from '../amounts';
 import { charted, type DrawnChart, type Drawing } from '../chart';
@@ -58,7 +58,7 @@ export class TwGraphBar extends Mixin(charted) {
   }
 
   private text({ label, value }: GraphBarSegment): string {
-    return [label, this.amount(value, { short: true })].filter(given).join(' ');
+    return words(label, this.amount(value, { short: true }));
   }
 
   private readonly part = (segment: GraphBarSegment): Part => ({

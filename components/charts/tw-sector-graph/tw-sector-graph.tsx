@@ -1,7 +1,7 @@
 import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { words } from '../../core/given';
 import { sum } from '../../core/sums';
 import { percentage, Ring } from '../ring';
-import { words } from '../texts';
 import type { SectionDetail } from '../tw-legend-sector-graph/tw-legend-sector-graph';
 
 export interface SectorSection {
@@ -98,7 +98,7 @@ export class TwSectorGraph {
           <Ring
             slices={slices.map(({ dataset, color }, index) => ({
               size: dataset.sectionPercentage,
-              title: words(shown[index] ?? []),
+              title: words(...(shown[index] ?? [])),
               icon: dataset.icon,
               color,
             }))}

@@ -1,5 +1,5 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
-import { given } from '../../core/given';
+import { given, words } from '../../core/given';
 import { iconPath } from '../../core/icon';
 
 /** The look of the button. */
@@ -93,7 +93,7 @@ export class TwFabButton2 {
     const { fullIcon, color } = this.iconSettings ?? { fullIcon: true };
     const hasCount = this.showNotification && !this.isMenuOpen;
     const label =
-      [this.text, this.text1, this.text2].filter(given).join(' ') || String(this.notificationNumber ?? '');
+      words(this.text, this.text1, this.text2) || String(this.notificationNumber ?? '');
     const picture = this.isUrlIconExternal ? this.agentIcon : iconPath(this.agentIcon);
     return (
       <div class={{ backdrop: this.isMenuOpen && this.showBackground }}>

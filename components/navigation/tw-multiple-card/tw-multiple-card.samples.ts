@@ -6,7 +6,7 @@ export const row = {
 } satisfies Row;
 
 const taps = [{ on: '.title', raises: 'cardClick' }];
-const style = 'display: block; width: 164px';
+const style = 'display: block; width: 10.25rem; max-width: 100%';
 
 export default [
   {

@@ -1,5 +1,5 @@
 import { Component, h, Prop } from '@stencil/core';
-import { given } from '../../core/given';
+import { given, words } from '../../core/given';
 import { Bar, shares } from '../bar';
 
 export interface DistributionItem {
@@ -31,7 +31,7 @@ export class TwDistributionBarGraph {
       <div class="graph">
         <Bar
           parts={items.map(({ color }, index) => ({ color, value: values[index] }))}
-          label={items.map(({ textTitle, value }) => `${textTitle ?? ''} ${value}`).join(', ')}
+          label={items.map(({ textTitle, value }) => words(textTitle, value)).join(', ')}
         />
         {this.showCentralText && (
           <div class="texts">

@@ -60,7 +60,9 @@ export class TwProgressBar2 {
     const text = milestone.value ?? (date && writeMoment(date, this.formatDate));
     return (
       <li class="milestone">
-        {index + 1}. {milestone.label}{' '}
+        <span class="name">
+          {index + 1}. {milestone.label}
+        </span>{' '}
         <span class="when">{given(milestone.info) ? milestone.info : text}</span>
       </li>
     );
