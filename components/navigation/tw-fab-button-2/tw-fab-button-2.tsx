@@ -92,8 +92,7 @@ export class TwFabButton2 {
   render() {
     const { fullIcon, color } = this.iconSettings ?? { fullIcon: true };
     const hasCount = this.showNotification && !this.isMenuOpen;
-    const label =
-      words(this.text, this.text1, this.text2) || String(this.notificationNumber ?? '');
+    const label = words(this.text, this.text1, this.text2) || String(this.notificationNumber ?? '');
     const picture = this.isUrlIconExternal ? this.agentIcon : iconPath(this.agentIcon);
     return (
       <div class={{ backdrop: this.isMenuOpen && this.showBackground }}>

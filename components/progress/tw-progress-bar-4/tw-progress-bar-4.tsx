@@ -1,4 +1,5 @@
-import { Component, h, Prop } from '@stencil/core';
+import { Component, h, Host, Prop } from '@stencil/core';
+import { words } from '../../core/given';
 import { safeMarkup } from '../../core/markup';
 import { currentStep, Stepper, type StepperStep } from '../stepper';
 
@@ -23,15 +24,23 @@ export class TwProgressBar4 {
           ),
       );
     return (
-      <Stepper
-        label={`${active + 1}/${steps.length}`}
-        steps={steps.map(({ progress }, index) => ({
-          look: { done: index <= active, current: index === active, next: index === active + 1 },
-          filled: index === active + 1 ? (progress ?? 0) : undefined,
-        }))}
-        above={texts('topText')}
-        below={texts('bottomText')}
-      />
+      <Host style={{ '--longest': String(longestWord(steps)) }}>
+        <Stepper
+          label={`${active + 1}/${steps.length}`}
+          steps={steps.map(({ progress }, index) => ({
+            look: { done: index <= active, current: index === active, next: index === active + 1 },
+            filled: index === active + 1 ? (progress ?? 0) : undefined,
+          }))}
+          above={texts('topText')}
+          below={texts('bottomText')}
+        />
+      </Host>
     );
   }
+}
+
+/** In letters, without markup. */
+function longestWord(steps: StepperStep[]): number {
+  const texts = steps.map(({ topText, bottomText }) => words(topText, bottomText).replace(/<[^>]*>/g, ''));
+  return Math.max(...texts.flatMap((text) => text.split(/\s/)).map(({ length }) => length));
 }
