@@ -12,6 +12,7 @@ import {
   type ChartConfiguration,
   type Element,
 } from 'chart.js';
+import { given } from '../core/given';
 import { textScale } from '../core/lengths';
 import { onSize } from '../core/size';
 import { chartName, pointEdge, type Font, type Shown } from './texts';
@@ -171,7 +172,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
       const options = { intersect: false, includeInvisible: true };
       const [point] = this.chart?.getElementsAtEventForMode(event, mode, options, true) ?? [];
       const value = point && (this.chart?.data.datasets[point.datasetIndex].data[point.index] as number);
-      return point && value !== undefined ? { ...point, value } : undefined;
+      return point && given(value) ? { ...point, value } : undefined;
     }
 
     /** A font of the look, as much larger as the user wants texts. */
