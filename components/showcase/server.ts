@@ -9,6 +9,7 @@ const folders = new Map([
   ['library', 'dist/library/tidewell'],
   ['library-look', 'dist/library-look'],
   ['mermaid', 'node_modules/mermaid/dist'],
+  ['@fontsource-variable', 'node_modules/@fontsource-variable'],
   ['stand-ins', 'components/showcase/stand-ins'],
 ]);
 
@@ -21,22 +22,26 @@ const types: Record<string, string> = {
 };
 
 /**
- * What the showcase of the library answers at a path: its page, its index, the samples of a tag, the built library, and
- * the page of the root `tw-app` at every path of its own.
+ * What the showcase of the library answers at a path: its page, its index, the samples of a tag, the built library, the
+ * app's typeface, and the page of the root `tw-app` at every path of its own.
  */
 export async function showcaseAt(
   path: string,
 ): Promise<{ type: string; content: string | Buffer } | undefined> {
   if (path === 'showcase') return page('showcase.html');
   if (`/${path}`.startsWith(`${LibraryConfig.basePathWeb}/`)) return page('library.html');
+  if (path === 'showcase/fonts.css') return file('app/theme/fonts.css');
   if (path === 'showcase/tags.json') return json(tags());
   const [, tag] = /^showcase\/samples\/([\w-]+)\.json$/.exec(path) ?? [];
   if (tag) return json((await besides(tag)).samples);
-  const [, name = '', file] = /^showcase\/([\w-]+)\/([\w./-]+)$/.exec(path) ?? [];
+  const [, name = '', rest] = /^showcase\/([@\w-]+)\/([\w./-]+)$/.exec(path) ?? [];
   const folder = folders.get(name);
-  if (!folder || !file || file.includes('..')) return undefined;
-  const content = await readFile(join(root, folder, file)).catch(() => undefined);
-  return content && { type: types[extname(file)] ?? 'text/plain', content };
+  return folder && rest && !rest.includes('..') ? file(join(folder, rest)) : undefined;
+}
+
+async function file(path: string) {
+  const content = await readFile(join(root, path)).catch(() => undefined);
+  return content && { type: types[extname(path)] ?? 'text/plain', content };
 }
 
 const page = async (file: string) => ({
