@@ -80,8 +80,18 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
       if (!entries.at(-1)?.isIntersecting) return;
       this.sight.disconnect();
       await turn();
+      if (this.chart) return;
+      this.make();
+      if (document.fonts.status === 'loaded') return;
+      // A canvas keeps the font that it had, and the chart the widths that it measured in it.
+      await document.fonts.ready;
+      this.make();
+    });
+
+    make(): void {
       const { canvas } = this;
-      if (this.chart || !canvas || !getElement(this).isConnected) return;
+      if (!canvas || !getElement(this).isConnected) return;
+      this.chart?.destroy();
       [canvas.width, canvas.height] = [canvas.clientWidth, canvas.clientHeight];
       const afterDatasetsDraw = (chart: DrawnChart): void => {
         chart.ctx.save();
@@ -92,7 +102,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
         ...this.wholeDrawing(),
         plugins: [{ id: 'above', afterDatasetsDraw }],
       });
-    });
+    }
 
     connectedCallback(): void {
       if (this.canvas) this.sight.observe(this.canvas);

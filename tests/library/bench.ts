@@ -47,7 +47,9 @@ export async function place(
 ): Promise<Placed> {
   await page.goto('/showcase?tag=none');
   await page.evaluate(
-    ([name, values, names]) => {
+    async ([name, values, names]) => {
+      // One that came later would move what a test measures or taps.
+      await Promise.all([...document.fonts].map((face) => face.load()));
       const element = Object.assign(document.createElement(name), values, { raised: [] as unknown[] });
       for (const event of names) {
         element.addEventListener(event, ({ detail }: CustomEventInit) => {

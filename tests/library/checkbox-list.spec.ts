@@ -98,11 +98,11 @@ test('sums up as many ticked entries as have room, and counts anew when the room
     element.evaluate((placed, px) => placed.setAttribute('style', `width: ${px}px`), width);
   await expect(summary).toHaveText('Auto; Hogar; Vida; Salud;');
   // The arrow and the gap before it take 32 pixels.
-  await widen(150);
+  await widen(165);
   await expect(summary).toHaveText('Auto; Hogar; +2');
   await widen(80);
   await expect(summary).toHaveText('Auto; Hogar; Vida; Salud;');
-  await widen(150);
+  await widen(165);
   await set({ checkboxElementList: entries('<b>Uno</b> Dos Tres Cuatro Cinco', 0, 1, 2) });
   await expect(summary).toHaveText('<b>Uno</b>; +2');
   await set({ checkboxElementList: entries(five) });
