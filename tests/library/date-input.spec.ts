@@ -162,7 +162,10 @@ test.describe('the icon opens a calendar', () => {
     const { raised, get } = await place(page, 'tw-input-date', { ...range, ...icon }, events);
     await toggle(page);
     await expect(page.locator('.day[aria-pressed=true]')).toHaveText(['10', '20']);
-    await tap(page, 'June 2021', '3 June', '7 June', 'Confirm');
+    await tap(page, 'June 2021');
+    // May shows the first days of June too, but none can be chosen there.
+    await expect(page.locator('.header-calendar-title')).toHaveText(/^Jun/);
+    await tap(page, '3 June', '7 June', 'Confirm');
     const answer = { start: '03/06/2021', end: '07/06/2021' };
     expect((await raised()).slice(1)).toEqual([
       ['emitDate', answer],
