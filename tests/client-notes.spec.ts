@@ -170,7 +170,7 @@ test('each premium of a client leads to its receipt', async ({ page, backend }) 
   });
   await goTo(page, '/main/bounty?customerId=0010000001');
   await expect(screen(page).locator('app-card-data')).toHaveText(
-    /^\s*Comercios\/Oficinas\s*QE048213401\s*Pendiente\s*Prima: 1\.206,18 €\s*Vencimiento: 14\.02\.2030\s*$/,
+    /^\s*Comercios\/Oficinas\s*QE048213401\s*Pendiente\s*Prima: 1\.206,18\s€\s*Vencimiento: 14\.02\.2030\s*$/,
   );
   await button(page, 'Abrir QE048213401').tap();
   await expect
