@@ -85,7 +85,8 @@ export function watch(): void {
       const elements = window.deep(document);
       new Set(elements.map((element) => element.getRootNode() as Document)).forEach(endMotion);
       const next = elements.map((element) => ['class', 'style'].map((name) => element.getAttribute(name)));
-      const isTimed = [...running.values()].some((delay) => delay < 1000);
+      // A clock goes on for ever, a second or a little less at a time.
+      const isTimed = [...running.values()].some((delay) => delay < 900);
       if (String(next) !== look || isTimed || elements.some(isComing)) calmFrames = -1;
       look = String(next);
     }

@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import { screen, sendCredentials } from '../steps';
+import { pause, screen, sendCredentials } from '../steps';
 import { swipe } from '../swipe';
 import { expect, type Phone, test } from './phone';
 
@@ -115,6 +115,7 @@ for (const { platform, check, opens } of [
       await expect(dialog(phone)).toContainText('no es posible realizar la operación');
       expect(await backend.posted('getDetailTask')).toEqual([]);
 
+      await pause(page);
       await dialog(phone).getByRole('button', { name: 'Aceptar' }).click();
 
       await phone.connect('wifi');
