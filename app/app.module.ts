@@ -26,7 +26,7 @@ import { AuthHeaderInterceptor } from './http/auth-header.interceptor';
 import { NativeBackend } from './http/native-backend';
 import { ErrorInterceptor } from './http/error.interceptor';
 import { FailureReactions } from './http/failure-reactions';
-import { provideIonic, ScreenChangesInTurnDirective } from './ionic';
+import { provideIonic, ScreenChangesDirective } from './ionic';
 import { BiometricAuthService } from './services/phone/biometric-auth.service';
 import { FailureReactionsService } from './services/overlays/failure-reactions.service';
 import { ScreenPreloading } from './services/screens/screen-preloading';
@@ -36,7 +36,7 @@ import { StickyBoxComponent } from './sticky-box.component';
 
 @NgModule({
   declarations: [AppComponent],
-  imports: [BrowserModule, IonApp, IonRouterOutlet, ScreenChangesInTurnDirective, StickyBoxComponent],
+  imports: [BrowserModule, IonApp, IonRouterOutlet, ScreenChangesDirective, StickyBoxComponent],
   providers: [
     provideDevice(),
     provideRouter(routes, withComponentInputBinding(), withPreloading(ScreenPreloading)),

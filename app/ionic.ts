@@ -5,8 +5,10 @@ import {
   makeEnvironmentProviders,
   provideAppInitializer,
 } from '@angular/core';
+import type { ActivatedRoute } from '@angular/router';
 import { AngularDelegate, ConfigToken, provideComponentInputBinding } from '@ionic/angular/common';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { NavController } from '@ionic/angular/nav-controller';
 import type { provideIonicAngular } from '@ionic/angular/provide';
 import { initialize } from '@ionic/core/components';
 
@@ -26,19 +28,27 @@ export function provideIonic(config: Parameters<typeof provideIonicAngular>[0]):
   ]);
 }
 
-/**
- * Makes the screen changes of every outlet, those inside others too, wait for each other. Ionic starts all that wait for
- * a running one at the same time; the first then tidies away the screen that the last has just brought back, and the
- * user sees a blank one.
- */
+/** Mends how Ionic changes screens, in every outlet. */
 @Directive({ selector: 'ion-router-outlet' })
-export class ScreenChangesInTurnDirective {
+export class ScreenChangesDirective {
   constructor() {
+    const navigation = inject(NavController);
     const changes = Object.getPrototypeOf(inject(IonRouterOutlet)['stackCtrl']);
+
+    // Ionic starts all changes that wait for a running one at the same time, those of outlets inside others too; the first
+    // then tidies away the screen that the last has just brought back, and the user sees a blank one.
     const start = changes.wait;
     changes.wait = async function (change: () => Promise<unknown>) {
       while (this.runningTask) await this.runningTask;
       return start.call(this, change);
+    };
+
+    // What lies below from before has the same address, but may show another client.
+    const find = changes.getExistingView;
+    changes.getExistingView = function (route: ActivatedRoute) {
+      if (route.snapshot.data['opensAnew'] && navigation['direction'] === 'forward') return undefined;
+      const lowest = find.call(this, route);
+      return lowest && this.views.findLast(({ url }: { url: string }) => url === lowest.url);
     };
   }
 }

@@ -138,6 +138,32 @@ test('whoever leaves with unsaved changes is asked first', async ({ page, backen
   expect(await backend.posted(UPDATE)).toHaveLength(1);
 });
 
+test("a client's data opens over another's, and leads back to it", async ({ page }) => {
+  await start(page);
+  await openData(page, CARMEN);
+  await button(page, 'Editar').click();
+  await field(page, 'Email').fill('carmen@example.org');
+  await page.evaluate(() =>
+    window.device.deliver({
+      title: 'Aviso',
+      message: '',
+      additionalData: { taskid: '500003', codTypeTask: 'OP' },
+    }),
+  );
+  await page.locator('app-sticky-box').getByText('Aviso').click();
+  await screen(page).getByText('Núria Casanovas Vila', { exact: true }).click();
+  await expect(page).toHaveURL(/client-profile/);
+  await button(page, 'Ver info').click();
+  await expect(page).toHaveURL('/main/client-data');
+  await expect(screen(page).getByText('Núria Casanovas Vila')).toBeVisible();
+
+  for (const address of [/client-profile/, /task-detail/, /client-data/]) {
+    await button(page, 'Volver').click();
+    await expect(page).toHaveURL(address);
+  }
+  await expect(field(page, 'Email')).toHaveValue('carmen@example.org');
+});
+
 test('staff without the permission read what they can not change', async ({ page }) => {
   await start(page, 'EMP0002');
   await openData(page, CARMEN);

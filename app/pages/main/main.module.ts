@@ -2,6 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { MainPage } from './main.page';
 
+/** `opensAnew` marks those whose address doesn't tell what they show: each step forward opens another one. */
 const screens: Routes = [
   { path: '', pathMatch: 'full', redirectTo: '/main/home/tasks' },
   { path: 'home', loadChildren: () => import('../home/home.module').then((m) => m.HomePageModule) },
@@ -48,22 +49,23 @@ const screens: Routes = [
   {
     path: 'card-list',
     loadChildren: () => import('../card-list/card-list.module').then((m) => m.CardListPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'client-data',
     loadChildren: () => import('../client-data/client-data.module').then((m) => m.ClientDataPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'bounty',
     loadChildren: () => import('../bounty/bounty.module').then((m) => m.BountyPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'add-documentation',
     loadChildren: () =>
       import('../add-documentation/add-documentation.module').then((m) => m.AddDocumentationPageModule),
+    data: { opensAnew: true },
   },
   {
     path: 'detail-documentation',
@@ -71,11 +73,13 @@ const screens: Routes = [
       import('../detail-documentation/detail-documentation.module').then(
         (m) => m.DetailDocumentationPageModule,
       ),
+    data: { opensAnew: true },
   },
   {
     path: 'commercial-supports',
     loadChildren: () =>
       import('../commercial-supports/commercial-supports.module').then((m) => m.CommercialSupportsPageModule),
+    data: { opensAnew: true },
   },
   {
     path: 'quotes',
