@@ -45,12 +45,13 @@ import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
       display: grid;
       flex: none;
       place-content: center;
-      width: 3rem;
-      height: 3rem;
+      /* Leaves room for long words beside it in large text. */
+      width: min(3rem, 56px);
+      height: min(3rem, 56px);
       border-radius: 50%;
       background: #72cdb9;
-      font-size: 0.75rem;
-      line-height: 1rem;
+      font-size: min(0.75rem, 16px);
+      line-height: 1.33;
       text-align: center;
     }
 
@@ -59,7 +60,7 @@ import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
     }
 
     b {
-      font: 1.0625rem/1.125rem var(--app-font-medium);
+      font: 1.42em/1.06 var(--app-font-medium);
     }
 
     .text {
@@ -71,7 +72,7 @@ import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
     ion-icon {
       flex: none;
       color: var(--app-text-soft);
-      font-size: 1.25rem;
+      font-size: min(1.25rem, 24px);
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
