@@ -150,6 +150,17 @@ test('a reason belongs to its form, and an abandoned form of an agent who must r
   await expect(page.getByRole('progressbar')).toBeVisible();
 });
 
+test('reasons that failed to load come when the agent wants to choose one', async ({ page, backend }) => {
+  await openTasks(page, '05678');
+  await backend.answer('reporting/getReportTask', { status: 500 });
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  await modal(page).getByRole('radio', { name: 'LL' }).check();
+  await choose(page, 'Motivo', /./);
+  await modal(page).getByRole('button', { name: 'Reportar' }).last().click();
+  await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
+});
+
 test('a tap right after a quick swipe counts', async ({ page, backend }) => {
   await openTasks(page, '01234');
   // Below the notice that appears with the first report.

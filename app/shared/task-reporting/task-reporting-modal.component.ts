@@ -32,6 +32,7 @@ import { DateHourComponent, dateHourControls, writeHour } from '../date-hour/dat
 import { FormFootComponent } from '../form-foot/form-foot.component';
 import { Modals } from '../modals';
 import { type Notice, NoticeComponent } from '../notice/notice.component';
+import { oneAtATime } from '../one-at-a-time';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
 import { reportButtons } from '../options-bar/report-buttons';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
@@ -83,6 +84,7 @@ const performedActions = [
   ],
   templateUrl: './task-reporting-modal.component.html',
   styleUrls: ['../full-modal.css', './task-reporting-modal.component.css'],
+  host: { '(click)': 'loadMissingLists($event)' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskReportingModalComponent implements OnInit, OnDestroy {
@@ -190,6 +192,10 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.inputScrollService.scroll();
   }
 
+  protected loadMissingLists({ target }: Event): void {
+    if ((target as Element).closest('app-select')) void this.load();
+  }
+
   protected onfocusTextarea(): void {
     setTimeout(() => void this.content().scrollToBottom(), 1);
   }
@@ -241,14 +247,17 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.loadTemplate(this.reportType());
   }
 
-  /** What failed calls should have brought stays empty. */
-  private async load(): Promise<void> {
-    void this.callsService
-      .waitFor(this.taskService.getEmployees(), false)
-      .then((employees = []) => this.employees.set(employees));
-    this.clusters.set((await this.callsService.waitFor(this.reportService.getClustersList(), false)) ?? []);
-    await this.loadReportTask();
-  }
+  /** What failed calls should have brought is asked for again when the agent wants to choose from it. */
+  private readonly load = oneAtATime(async () => {
+    if (this.employees().length === 0) {
+      void this.callsService
+        .waitFor(this.taskService.getEmployees(), false)
+        .then((employees = []) => this.employees.set(employees));
+    }
+    if (this.clusters().length === 0)
+      this.clusters.set((await this.callsService.waitFor(this.reportService.getClustersList(), false)) ?? []);
+    if (!this.storedReport()) await this.loadReportTask();
+  });
 
   private async loadReportTask(): Promise<void> {
     const potentialId = this.potentialId();
