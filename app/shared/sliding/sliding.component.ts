@@ -3,6 +3,7 @@ import {
   ChangeDetectionStrategy,
   Component,
   computed,
+  effect,
   ElementRef,
   input,
   linkedSignal,
@@ -140,6 +141,13 @@ export class SlidingComponent implements OnDestroy {
       employeed: this.employeed(),
     },
   }));
+
+  constructor() {
+    // The task may be reported on another screen meanwhile, and its buttons go.
+    effect(() => {
+      if (this.open() && !this.showOptions()) this.settle(false);
+    });
+  }
 
   ngOnDestroy(): void {
     if (openRow === this) openRow = undefined;
