@@ -82,6 +82,21 @@ test('scrolled to its end, the list has shown every open task once, although som
   }).toPass();
 });
 
+test('a swipe from the edge lets the list load on', async ({ page, backend }) => {
+  await openList(page);
+  await backend.answer(PAGE, { delay: 1000 });
+  const loadMore = async (pages: number) => {
+    await rows(page).last().scrollIntoViewIfNeeded();
+    expect((await backend.posted(PAGE)).length).toBeGreaterThanOrEqual(pages);
+  };
+  await expect(() => loadMore(2)).toPass();
+  await page.mouse.move(5, 400);
+  await page.mouse.down();
+  await page.mouse.move(350, 400, { steps: 10 });
+  await page.mouse.up();
+  await expect(() => loadMore(3)).toPass();
+});
+
 test('a task reported here is done on the day too; a refused report leaves it open', async ({
   page,
   backend,
