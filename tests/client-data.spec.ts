@@ -154,8 +154,7 @@ test("a client's data opens over another's, and leads back to it", async ({ page
   await screen(page).getByText('Núria Casanovas Vila', { exact: true }).click();
   await expect(page).toHaveURL(/client-profile/);
   await button(page, 'Ver info').click();
-  await expect(page).toHaveURL('/main/client-data');
-  await expect(screen(page).getByText('Núria Casanovas Vila')).toBeVisible();
+  await expect(page.locator('app-client-data').getByText('Núria Casanovas Vila')).toBeVisible();
 
   for (const address of [/client-profile/, /task-detail/, /client-data/]) {
     await button(page, 'Volver').click();
