@@ -1,7 +1,7 @@
 import { computed, inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { filter, forkJoin, map, type Observable, tap } from 'rxjs';
+import { endWith, filter, forkJoin, map, type Observable, tap } from 'rxjs';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
 import { readClientRoute } from '../../services/clients/client-addresses';
@@ -66,7 +66,7 @@ export class ClientProfileData {
   /** The reference that opens the client's financial position once. */
   readonly accessFinPosUrl = part<string>();
 
-  /** All data for the client's own screen once nothing of it is awaited any more; null when there is none. */
+  /** All data for the client's own screen once nothing of it is awaited any more; null when there is none, or the user left. */
   readonly clientData = toObservable(
     computed(() => {
       const client = this.personalDataClient();
@@ -82,7 +82,10 @@ export class ClientProfileData {
         potentialId: potentialId ?? this.potentialId,
       };
     }),
-  ).pipe(filter((data) => data !== undefined));
+  ).pipe(
+    filter((data) => data !== undefined),
+    endWith(null),
+  );
 
   constructor() {
     // What is reported in a task's own screen isn't open any more.
