@@ -4,8 +4,8 @@ import { environment } from '../framework/environment';
 export const forCompany = { headers: { 'iv-compania-K': 'K' } } as const;
 
 /** Whether the back end has done what it was asked for. Most answers that change something tell so by their status. */
-export function isAccepted({ status }: { status?: string | null }): boolean {
-  return status?.toUpperCase() === 'OK';
+export function isAccepted(answer: { status?: string | null } | null): boolean {
+  return answer?.status?.toUpperCase() === 'OK';
 }
 
 /** The address of an operation of the business back end, such as "login/getMediatorData". */

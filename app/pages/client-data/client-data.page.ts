@@ -216,7 +216,7 @@ export class ClientDataPage {
         'Actualización datos de cliente',
         `${outcome}, ${customerId ? `tomador: '${customerId}'` : `potencial: '${potentialId}'`}`,
       );
-    if (!answer) report('Error de servicio');
+    if (answer === undefined) report('Error de servicio');
     else if (isAccepted(answer)) {
       this.client.update((client) => ({ ...changedClient(client, data), potentialProvince }));
       this.formClientData.markAsPristine();
@@ -225,7 +225,7 @@ export class ClientDataPage {
       this.notice.set({ text, isSuccess: true, time: 5000 });
       report('Éxito');
     } else {
-      console.error('error', answer.validationMessages);
+      console.error('error', answer?.validationMessages);
       void this.dialogService.genericError('ERROR');
       report('Error');
     }

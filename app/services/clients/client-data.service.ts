@@ -60,8 +60,11 @@ export class ClientDataService {
     return this.http.post<AddressResponse>(operation('client/checkClientAddress'), request);
   }
 
-  updateClientDataUnified(request: ClientDataUpdate): Observable<ClientDataUpdateResponse> {
-    return this.http.post<ClientDataUpdateResponse>(operation('client/updateClientDataUnified'), request);
+  updateClientDataUnified(request: ClientDataUpdate): Observable<ClientDataUpdateResponse | null> {
+    return this.http.post<ClientDataUpdateResponse | null>(
+      operation('client/updateClientDataUnified'),
+      request,
+    );
   }
 
   getDocumentsClient(request: ClientDocumentsRequest): Observable<ClientDocumentsResponse> {

@@ -220,8 +220,6 @@ export class ClientProfileService {
   }
 
   private send(name: string, note: CustomerNote): Observable<boolean> {
-    return this.post<{ status: string } | null>(name, note).pipe(
-      map((answer) => !!answer && isAccepted(answer)),
-    );
+    return this.post<{ status: string }>(name, note).pipe(map(isAccepted));
   }
 }
