@@ -136,8 +136,8 @@ export class ClientDataPage {
     const form = this.formClientData;
     const scope = this.agentCodeService.getSelectedScope();
     if (!form.dirty) this.editFormEnabled.set(false);
-    else if (form.invalid) this.showFault();
-    else if (!scope) void this.dialogService.genericError('');
+    else if (form.invalid) await this.showFault();
+    else if (!scope) await this.dialogService.genericError('');
     else {
       const province = await this.checkAddress();
       if (province !== undefined) await this.update(scope, province);
@@ -163,7 +163,7 @@ export class ClientDataPage {
   }
 
   /** Leads to the first field that is wrong. */
-  private showFault(): void {
+  private async showFault(): Promise<void> {
     const [key, control] = Object.entries(this.formClientData.controls).find(([, { invalid }]) => invalid)!;
     const panel = this.entries().find(
       ({ group, elements }) =>
@@ -171,10 +171,10 @@ export class ClientDataPage {
     );
     if (panel) this.togglePanelState(panel.key, true);
     control.markAsTouched();
-    void this.dialogService.invalidForm();
     afterNextRender(() => this.screen.querySelector(`#${key}`)?.scrollIntoView({ behavior: 'smooth' }), {
       injector: this.injector,
     });
+    await this.dialogService.invalidForm();
   }
 
   /**

@@ -64,6 +64,8 @@ export class DialogService {
   private readonly router = inject(Router);
   private readonly session = inject(SessionToken);
 
+  private isOfferingCall = false;
+
   constructor() {
     // Ahead of the first dialog, which may have to say that the network is gone.
     whenIdle()
@@ -245,13 +247,20 @@ export class DialogService {
     return this.offerCall('Teléfonos de emergencia', name, EMERGENCY_PHONES[key]);
   }
 
-  private offerCall(header: string, message: string, number: string): Promise<void> {
-    return this.present({
-      header,
-      message: `<span>${message}</span><span class="number">${escapeMarkup(number)}</span>`,
-      cssClass: 'alertCall',
-      buttons: [this.button('CALL', () => void this.dial(number)), this.cancelButton('CANCEL')],
-    });
+  private async offerCall(header: string, message: string, number: string): Promise<void> {
+    // The second half of a double tap comes before the dialog does.
+    if (this.isOfferingCall) return;
+    this.isOfferingCall = true;
+    try {
+      await this.present({
+        header,
+        message: `<span>${message}</span><span class="number">${escapeMarkup(number)}</span>`,
+        cssClass: 'alertCall',
+        buttons: [this.button('CALL', () => void this.dial(number)), this.cancelButton('CANCEL')],
+      });
+    } finally {
+      this.isOfferingCall = false;
+    }
   }
 
   private async dial(number: string): Promise<void> {
