@@ -10,6 +10,7 @@ import { COMMERCIAL_SUPPORTS } from '../../services/clients/commercial-supports'
 import { HandOverService } from '../../services/screens/hand-over.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SsoService } from '../../services/links/sso.service';
+import { oneAtATime } from '../../shared/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 
 type Segment = 'documents' | 'urls';
@@ -61,9 +62,9 @@ export class CommercialSupportsPage {
     this.segmentSelected.set(segment as Segment);
   }
 
-  protected openLink(url: string, name: string): void {
+  protected readonly openLink = oneAtATime(async (url: string, name: string) => {
     this.analytics.event('Abrir url soporte comercial', url);
     if (this.segmentSelected() === 'urls') this.ssoService.openWithToken(url);
-    else void this.ssoService.openDocument(url, name);
-  }
+    else await this.ssoService.openDocument(url, name);
+  });
 }
