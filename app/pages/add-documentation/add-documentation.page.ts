@@ -64,7 +64,12 @@ export class AddDocumentationPage {
   private readonly handedOver = inject(HandOverService).get(NEW_DOCUMENT)!;
 
   protected readonly documentTypes = toSignal(
-    this.documentService.loadListAliasDocuments().pipe(catchError(() => of([]))),
+    this.documentService.loadListAliasDocuments().pipe(
+      catchError((failure) => {
+        this.callsService.tell(failure);
+        return of([]);
+      }),
+    ),
     { initialValue: [] },
   );
   protected readonly controls = {
