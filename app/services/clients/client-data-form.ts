@@ -26,8 +26,8 @@ export interface ClientFormControl {
   value: string | null;
   validators: ValidatorFn[];
   typeControl: (typeof ClientControlType)[keyof typeof ClientControlType];
-  /** The keyboard for a text that is a number. */
-  inputmode?: 'numeric' | 'tel';
+  /** The keyboard for what is no plain text. */
+  inputmode?: 'email' | 'numeric' | 'tel';
   /** What a choice offers. */
   elements?: { code: string; value: string }[];
 }
@@ -159,7 +159,7 @@ class FormDescription {
       email1: this.element(
         'EMAIL1.LABEL',
         shown(client.email1),
-        this.forContact(this.field('email1', 'EMAIL1.EMAIL', mailChecks)),
+        this.forContact(this.field('email1', 'EMAIL1.EMAIL', mailChecks, { inputmode: 'email' })),
       ),
       cellphone1: this.element(
         'CELLPHONE1.LABEL',
@@ -359,7 +359,7 @@ class FormDescription {
         this.element(
           'EMAIL2.LABEL',
           shown(client.email2),
-          this.forContact(this.field('email2', 'EMAIL2.EMAIL', mailChecks)),
+          this.forContact(this.field('email2', 'EMAIL2.EMAIL', mailChecks, { inputmode: 'email' })),
         ),
         this.element('CLIENT_TYPE.TITLE', this.named('CLIENT_TYPE', isDigital ? 'DIGITAL' : 'STANDARD'), {
           showByClientType: customers,
