@@ -17,16 +17,18 @@ const pushNotices = `
     }
 `;
 
-/** Lays what stands in `ios/` beside this file over the project: Info.plist is merged, all else replaces. */
+/** Lays what stands in `ios/` beside this file over the project: what Xcode edits too is merged, all else replaces. */
 export function configureIos(project: string, version: string): void {
   const app = join(project, 'App/App');
   const own = join(import.meta.dirname, 'ios');
 
-  const [info, ownInfo] = [app, own].map((folder) =>
-    plist.parse(readFileSync(join(folder, 'Info.plist'), 'utf8')),
-  );
+  const merged = ['Info.plist', 'App.entitlements'].map((name) => {
+    const files = [app, own].map((folder) => join(folder, name)).filter(existsSync);
+    const [lower, upper] = files.map((file) => plist.parse(readFileSync(file, 'utf8')));
+    return [name, plist.build({ ...lower, ...upper })];
+  });
   cpSync(own, app, { recursive: true });
-  writeFileSync(join(app, 'Info.plist'), plist.build({ ...info, ...ownInfo }));
+  for (const [name, content] of merged) writeFileSync(join(app, name), content);
 
   const delegate = join(app, 'AppDelegate.swift');
   const code = readFileSync(delegate, 'utf8');
