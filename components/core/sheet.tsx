@@ -72,7 +72,10 @@ export const sheet = <Base extends MixedInCtor>(base: Base) => {
 function propertiesReadIn(host: Element): Set<string> {
   const stylesOf = (element: Element): CSSStyleSheet[] => {
     const root = element.shadowRoot;
-    return root ? [...root.adoptedStyleSheets, ...[...root.querySelectorAll('*')].flatMap(stylesOf)] : [];
+    if (!root) return [];
+    // iPhones before iOS 16.4 adopt none: there, as while somebody develops, the styles are elements.
+    const sheets = [...root.styleSheets, ...(root.adoptedStyleSheets ?? [])];
+    return [...sheets, ...[...root.querySelectorAll('*')].flatMap(stylesOf)];
   };
   const rules = [...new Set(stylesOf(host))].flatMap(({ cssRules }) => [...cssRules]);
   return new Set(rules.flatMap(({ cssText }) => cssText.match(/--[\w-]+/g) ?? []));
