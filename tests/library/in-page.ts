@@ -51,7 +51,8 @@ export function watch(): void {
     const [add, remove] = [target.addEventListener.bind(target), target.removeEventListener.bind(target)];
     Object.assign(target, {
       addEventListener: (type: string, listener: () => void, options?: object) => {
-        if (ofLibrary()) running.set(name(type, listener), Infinity);
+        // Without a listener the call only asks what the browser can do.
+        if (listener && ofLibrary()) running.set(name(type, listener), Infinity);
         add(type, listener, options);
       },
       removeEventListener: (type: string, listener: () => void, options?: object) => {
@@ -62,7 +63,7 @@ export function watch(): void {
   }
 
   window.deep = (root) =>
-    [...root.querySelectorAll('*')].flatMap((element) => [
+    [...root.querySelectorAll(':not(style)')].flatMap((element) => [
       element,
       ...(element.shadowRoot ? window.deep(element.shadowRoot) : []),
     ]);

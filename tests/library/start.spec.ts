@@ -22,14 +22,14 @@ test('the widest size class that applies decides a column, and no row is wider t
 }) => {
   const { element } = await place(page, 'tw-divider');
   await element.evaluate(({ shadowRoot }) => {
-    if (shadowRoot) shadowRoot.innerHTML = '<div class="row"><i class="col-xs-6 col-lg-12"></i></div>';
+    if (shadowRoot) shadowRoot.innerHTML += '<div class="row"><i class="col-xs-6 col-lg-12"></i></div>';
   });
   const shares = [];
   for (const width of [991, 992]) {
     await page.setViewportSize({ width, height: 600 });
     shares.push(
       await element.evaluate((host) => {
-        const [row, column] = host.shadowRoot?.querySelectorAll('*') ?? [];
+        const [row, column] = host.shadowRoot?.querySelectorAll('.row, .row > *') ?? [];
         const widths = [column, row, host].map((part) => part?.getBoundingClientRect().width ?? 0);
         return widths.map((part) => part / (widths[2] ?? 1));
       }),
