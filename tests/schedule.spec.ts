@@ -144,6 +144,33 @@ test('the calendar shows the day that was chosen last, and is as it was after a 
   await expect(page.locator('.cell.selected')).toHaveCount(1);
 });
 
+test('on a small phone, the calendar is in sight when it opens, and the arrow stays under the finger', async ({
+  page,
+  backend,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openAgenda(page);
+  const area = page.locator('app-schedule ion-content .inner-scroll');
+  const scroll = () => area.evaluate((part) => part.scrollBy(0, 200));
+  await scroll();
+  await page.getByRole('button', { name: 'Ver calendario' }).tap();
+  await expect(task(page, 'Carmen Navarro')).toBeVisible();
+  await expect(page.locator('app-calendar')).toBeInViewport({ ratio: 0.9 });
+
+  await scroll();
+  const next = page.getByRole('button', { name: 'Día siguiente' });
+  const place = await next.boundingBox();
+  for (const body of [oneTask('Primera'), { listaTasksFecha: [], lastPage: true }]) {
+    await backend.answer(PAGE, { body, delay: 500 });
+    const answered = answerOf(page, PAGE);
+    await next.tap();
+    await expect(rows(page)).toHaveCount(0);
+    expect(await next.boundingBox()).toEqual(place);
+    await answered;
+    expect(await next.boundingBox()).toEqual(place);
+  }
+});
+
 test('a day that could not be loaded says so, without the tasks of another, and loads when asked again', async ({
   page,
   backend,

@@ -7,6 +7,7 @@ import {
   inject,
   Injector,
   type OnInit,
+  viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
@@ -76,6 +77,7 @@ export class SchedulePage implements OnInit {
   private readonly route = inject(ActivatedRoute);
   private readonly scheduleService = inject(ScheduleService);
   private readonly translationService = inject(TranslationService);
+  private readonly content = viewChild.required(IonContent);
 
   protected readonly diaryView = this.scheduleService.diaryView;
   protected readonly calendar = this.scheduleService.calendar;
@@ -128,6 +130,7 @@ export class SchedulePage implements OnInit {
 
   protected switchView(): void {
     this.diaryView.update((isDiary) => !isDiary);
+    void this.content().scrollToTop();
     this.analytics.event(this.diaryView() ? 'Abrir vista diaria' : 'Abrir vista calendario');
     if (this.diaryView()) this.load();
     // The calendar answers the tap; the old list goes after that.
