@@ -131,10 +131,12 @@ test('a note is shown as stored only once it is', async ({ page, backend }) => {
 
   await note.getByRole('button', { name: 'Editar' }).click();
   await note.getByRole('textbox').fill('Tiene un teléfono nuevo.');
-  await backend.answer('modTaskNote', { status: 500 });
-  await save();
-  await acceptFailure();
-  await expect(note.getByRole('textbox')).toHaveValue('Tiene un teléfono nuevo.');
+  for (const refusal of [{ status: 500 }, { body: { status: 'ERROR' } }]) {
+    await backend.answer('modTaskNote', refusal);
+    await save();
+    await acceptFailure();
+    await expect(note.getByRole('textbox')).toHaveValue('Tiene un teléfono nuevo.');
+  }
   await note.getByRole('button', { name: 'Cancelar' }).click();
   await expect(note).toContainText(stored);
 

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChi
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
-import { isAccepted } from '../../http/back-end';
+import { isRefused } from '../../http/back-end';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { AuthService } from '../../services/session/auth.service';
 import { DeviceModelService } from '../../services/phone/device-model.service';
@@ -99,7 +99,7 @@ export class ManageNotificationsPagePage {
         configValue: '',
       };
       const answer = await firstValueFrom(this.pushNotificationService.setNotificationsStatus(request));
-      if (answer?.status && !isAccepted(answer)) throw answer;
+      if (isRefused(answer)) throw answer;
       this.analytics.event(action, `Identificador de usuario: ${userId}`);
       return true;
     } catch (error) {

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
-import { operation } from '../../http/back-end';
+import { map, type Observable, tap } from 'rxjs';
+import { isRefused, operation } from '../../http/back-end';
 import type {
   NewTaskNoteRequest,
   NewTaskNoteResponse,
@@ -32,7 +32,12 @@ export class TaskNotesService {
     return this.post('delTaskNote', removal);
   }
 
-  private post<Answer>(name: string, request: object): Observable<Answer> {
-    return this.http.post<Answer>(operation(`taskNotes/${name}`), request);
+  /** A refusal is a failure, too. */
+  private post<Answer extends object | null>(name: string, request: object): Observable<Answer> {
+    return this.http.post<Answer>(operation(`taskNotes/${name}`), request).pipe(
+      tap((answer) => {
+        if (isRefused(answer)) throw new Error('The back end refused');
+      }),
+    );
   }
 }

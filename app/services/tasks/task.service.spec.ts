@@ -58,6 +58,7 @@ describe('The task service', () => {
   it.each([
     [{ status: 'Ok' }, true],
     [{}, true],
+    [null, true],
     [{ status: 'ERROR' }, false],
     [{ status: 'ok ' }, false],
   ])('a new task answered with %j is created: %s', async (answer, isCreated) => {

@@ -3,6 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable, of, Subject, tap } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
+import { isRefused } from '../../http/back-end';
 import { AgentCodeService } from '../session/agent-code.service';
 import { readCodeList } from './code-lists';
 import { isDone, type ListedTask, toListedTask } from './listed-task';
@@ -145,7 +146,7 @@ export class TaskService {
   addTask(task: NewTask): Observable<NewTaskResponse> {
     return this.http.post<NewTaskResponse>(operation('task/addTask'), { ...task }).pipe(
       map((answer) => {
-        if (answer.status && answer.status.toLowerCase() !== 'ok') throw new Error('BAD REQUEST');
+        if (isRefused(answer)) throw new Error('BAD REQUEST');
         return answer;
       }),
       tap(() => this.created.next()),
