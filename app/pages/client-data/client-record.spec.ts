@@ -29,7 +29,12 @@ it('lists related people in the order of their groups, without what is no group'
     code,
     relationTags: [{ name: 'Socio', relations: [{ name, surNames: '' }] }],
   });
-  const relations = { b: group('BUS', 'Eva'), relation: group('FAM', 'Nadie'), a: group('AMI', 'Luz') };
+  const relations = {
+    b: group('BUS', 'Eva'),
+    relation: group('FAM', 'Nadie'),
+    c: null,
+    a: group('AMI', 'Luz'),
+  };
   expect(relatedPeople(relations).map(({ name, code }) => [name, code])).toEqual([
     ['Luz', 'AMI'],
     ['Eva', 'BUS'],

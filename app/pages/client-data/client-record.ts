@@ -51,9 +51,9 @@ export type RelatedPerson = Sparse<{
 /** Everybody whom a client is related to, group by group. */
 export function relatedPeople(relations: ClientRelations | null): RelatedPerson[] {
   return Object.entries(relations ?? {})
-    .filter(([key]) => key !== 'relation')
     .sort(([one], [other]) => (one < other ? -1 : 1))
-    .flatMap(([, { code, relationTags }]) =>
+    .flatMap(([key, group]) => (key === 'relation' ? [] : (group ?? [])))
+    .flatMap(({ code, relationTags }) =>
       (relationTags ?? []).flatMap(({ name: tag, relations: people }) =>
         (people ?? []).map(({ name, surNames }) => ({ name, surNames, code, tag })),
       ),

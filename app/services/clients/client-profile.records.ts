@@ -39,7 +39,7 @@ export type RelationGroup = Sparse<{
   relationTags: Sparse<{ name: string; relations: Sparse<{ name: string; surNames: string }>[] }>[];
 }>;
 
-export type ClientRelations = Record<string, RelationGroup>;
+export type ClientRelations = Record<string, RelationGroup | null>;
 
 export interface RelationsResponse {
   client: ClientRelations;
