@@ -186,8 +186,8 @@ export class ClientDataPage {
     if (!postalCode) return this.client().potentialProvince ?? '';
     const request = { cp: leftPadZeros(postalCode.value ?? '', 5), town: town.value ?? '' };
     const answer = await this.callsService.waitFor(this.clientDataService.checkClientAddress(request));
-    if (!answer) return undefined;
-    const { clientAddressData: address } = answer;
+    if (answer === undefined) return undefined;
+    const address = answer?.clientAddressData;
     if (!address) {
       void this.dialogService.invalidAddress();
       return undefined;

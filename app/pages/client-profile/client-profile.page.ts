@@ -236,7 +236,7 @@ export class ClientProfilePage {
     );
     const path = answer?.urlCorvanetDocumentoCondicionesParticulares;
     if (path) await this.ssoService.openDocument(environment.host + path, `${policyNumber}.pdf`);
-    else if (answer) await this.dialogService.notFoundCCPP();
+    else if (answer !== undefined) await this.dialogService.notFoundCCPP();
   });
 
   private openCards(cards: CardListModel): void {
