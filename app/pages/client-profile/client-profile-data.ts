@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
@@ -176,7 +177,8 @@ export class ClientProfileData {
           this.clientProfileService.getCustomerNotes({ customerId, potentialId, scopeList }),
         );
       },
-      error: () => {
+      error: (failure) => {
+        this.callsService.tell(failure);
         this.errorData.set(true);
         this.isReloading.set(false);
       },
@@ -189,6 +191,8 @@ export class ClientProfileData {
       next: (answer) => part.set(answer ?? null),
       error: (failure) => {
         console.error('Err DataServices: ', failure);
+        // What is missing looks like nothing at all.
+        if (failure instanceof HttpErrorResponse) this.callsService.tell(failure);
         part.update((earlier) => earlier ?? null);
       },
     });

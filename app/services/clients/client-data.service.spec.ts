@@ -7,6 +7,7 @@ import { Subject } from 'rxjs';
 import { operation } from '../../http/back-end';
 import { AgentCodeService } from '../session/agent-code.service';
 import { AuthService } from '../session/auth.service';
+import { CallsService } from '../overlays/calls.service';
 import type { ClientFormElement } from './client-data-form';
 import type { ClientDataParams } from './client-data.records';
 import { ClientDataService } from './client-data.service';
@@ -58,6 +59,7 @@ describe('ClientDataService', () => {
         provideHttpClientTesting(),
         provideTranslateService(),
         { provide: AgentCodeService, useValue: { isAgentOrOffice: () => rights.isAgentOrOffice } },
+        { provide: CallsService, useValue: {} },
         { provide: ConfigurationAppService, useValue: { getCurrentShowWellgrid: () => true } },
         {
           provide: AuthService,

@@ -14,6 +14,7 @@ import type {
   ClientDataUpdate,
   ClientDataUpdateResponse,
 } from './client-data.records';
+import { CallsService } from '../overlays/calls.service';
 import { ConfigurationAppService } from '../session/configuration-app.service';
 import type {
   ClientDocument,
@@ -28,6 +29,7 @@ export class ClientDataService {
   private readonly http = inject(HttpClient);
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly authService = inject(AuthService);
+  private readonly callsService = inject(CallsService);
   private readonly configurationAppService = inject(ConfigurationAppService);
   private readonly translationService = inject(TranslationService);
 
@@ -56,8 +58,8 @@ export class ClientDataService {
     return describeClientData(client, rights, this.translationService);
   }
 
-  checkClientAddress(request: AddressRequest): Observable<AddressResponse> {
-    return this.http.post<AddressResponse>(operation('client/checkClientAddress'), request);
+  checkClientAddress(request: AddressRequest): Observable<AddressResponse | null> {
+    return this.http.post<AddressResponse | null>(operation('client/checkClientAddress'), request);
   }
 
   updateClientDataUnified(request: ClientDataUpdate): Observable<ClientDataUpdateResponse | null> {
@@ -88,7 +90,10 @@ export class ClientDataService {
     this.listing.unsubscribe();
     this.listing = this.getDocumentsClient({ customerId, fullDocument: true }).subscribe({
       next: ({ documents }) => this.setDocumentList(documents ?? []),
-      error: (failure) => console.error('Err: getDocumentsClient', failure),
+      error: (failure) => {
+        console.error('Err: getDocumentsClient', failure);
+        this.callsService.tell(failure);
+      },
     });
   }
 
