@@ -207,7 +207,7 @@ export class ClientProfilePage {
 
   protected openNotesOfCategory({ category }: CustomerNote): void {
     this.analytics.event('Abrir notas');
-    this.open(clientNotesRoute(this.profile), { back: 1, category });
+    this.open(clientNotesRoute(this.profile), { back: 1, category: category ?? '' });
   }
 
   protected createTask(): void {

@@ -20,6 +20,7 @@ describe('the categories of a client’s notes', () => {
     { wanted: 'TA', filled: ['NE', 'TA'], shown: 'TA' },
     { wanted: 'FA', filled: ['TA', 'NE'], shown: 'TA' },
     { wanted: 'FA', filled: [], shown: 'NE' },
+    { wanted: '', filled: ['NE', ''], shown: '' },
     { wanted: undefined, filled: ['TA'], shown: 'NE' },
   ])('asked for $wanted, with notes in $filled, show $shown first', ({ wanted, filled, shown }) => {
     const categories = categoriesWithNotes(

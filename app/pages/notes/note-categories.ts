@@ -25,7 +25,7 @@ export function chooseCategory(
 ): LabelValue | undefined {
   const known = catalogue.map(({ categoria }) => categoria);
   const usual = known.find(({ value }) => value === USUAL_CATEGORY) ?? known[0];
-  if (!wanted) return usual;
+  if (wanted === undefined) return usual;
   return categories.find(({ value }) => value === wanted) ?? categories[0] ?? usual;
 }
 
