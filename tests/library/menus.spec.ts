@@ -185,6 +185,29 @@ test('closing news takes out that card, on either level, and no other when the p
   await expect(cards).toHaveText(['Dos', 'Cotizadores']);
 });
 
+test('quick taps on a busy page open the card once, and close the news that they hit', async ({ page }) => {
+  const { button, cards, raised } = await placeBar(page);
+  const tapAtOnce = (titles: string[], part: 'first' | 'last') =>
+    page.locator('body > tw-more-menu-modal').evaluate(
+      (menu, [titles, part]) => {
+        const cards = [...(menu.shadowRoot?.querySelectorAll('tw-multiple-card') ?? [])];
+        for (const title of titles) {
+          const card = cards.find(({ componentTitle }) => componentTitle === title);
+          const buttons = card?.shadowRoot?.querySelectorAll('button') ?? [];
+          buttons[part === 'first' ? 0 : buttons.length - 1]?.click();
+        }
+      },
+      [titles, part] as const,
+    );
+  await button(2).click();
+  await tapAtOnce(['Uno', 'Dos'], 'last');
+  await expect(cards).toHaveText(['Cotizadores']);
+  await tapAtOnce(['Cotizadores', 'Cotizadores'], 'first');
+  await expect(cards).toHaveText(['Tres', 'Cuatro', 'Auto']);
+  const opened = (await raised()).filter(([event]) => event === 'moreMenuCardItemClick');
+  expect(opened).toMatchObject([['moreMenuCardItemClick', { index: 0, fromLevelDepth: 0 }]]);
+});
+
 test('Escape leads back through the menu, and the focus returns to the button that opened it', async ({
   page,
 }) => {

@@ -73,13 +73,20 @@ export class TwMoreMenuModal extends Mixin(sheet) {
     return cardsBehind(card) && card;
   }
 
+  private shownCards(): MoreMenuCard[] {
+    return this.chosenCard()?.cardItems ?? this.moreMenu?.cardItems ?? [];
+  }
+
   override leave(): void {
     const fromLevelDepth = this.chosenCard() ? 1 : 0;
     this.show(-1);
     this.navigationChange.emit({ navigationDirection: 'back', fromLevelDepth });
   }
 
-  private choose(event: MouseEvent, item: MoreMenuCard, index: number): void {
+  private choose(event: MouseEvent, item: MoreMenuCard): void {
+    const index = this.shownCards().indexOf(item);
+    // A second tap, before the other level is drawn.
+    if (index < 0) return;
     const isFirstLevel = !this.chosenCard();
     this.cardItemClick.emit({
       event,
@@ -91,6 +98,11 @@ export class TwMoreMenuModal extends Mixin(sheet) {
     if (!cardsBehind(item)) return;
     if (isFirstLevel) this.show(index);
     this.navigationChange.emit({ navigationDirection: 'forward', selectedCard: item, index });
+  }
+
+  private closeNews(card: MoreMenuCard): void {
+    const index = this.shownCards().indexOf(card);
+    if (index >= 0) this.newsCardDeleteClick.emit(index);
   }
 
   /** What was tapped goes away, and with it the focus. */
@@ -122,7 +134,7 @@ export class TwMoreMenuModal extends Mixin(sheet) {
     );
   }
 
-  private readonly renderCard = (card: MoreMenuCard, index: number) => (
+  private readonly renderCard = (card: MoreMenuCard) => (
     <tw-multiple-card
       class={{ news: card.cardType === 'news' }}
       padding
@@ -135,8 +147,8 @@ export class TwMoreMenuModal extends Mixin(sheet) {
       additionalIcon={card.additionalIcon}
       additionalIconType={card.additionalIconType}
       additionalIconColor={card.additionalIconColor}
-      onCardClick={({ detail }) => this.choose(detail, card, index)}
-      onDeleteNewsCardClick={() => this.newsCardDeleteClick.emit(index)}
+      onCardClick={({ detail }) => this.choose(detail, card)}
+      onDeleteNewsCardClick={() => this.closeNews(card)}
     />
   );
 
@@ -151,8 +163,7 @@ export class TwMoreMenuModal extends Mixin(sheet) {
   ];
 
   render() {
-    const { openFirstLevelWithFullHeight, openSecondLevelWithFullHeight, cardItems, listItems } =
-      this.moreMenu ?? {};
+    const { openFirstLevelWithFullHeight, openSecondLevelWithFullHeight, listItems } = this.moreMenu ?? {};
     const chosen = this.chosenCard();
     const isFull = chosen ? openSecondLevelWithFullHeight !== false : !!openFirstLevelWithFullHeight;
     return (
@@ -164,7 +175,7 @@ export class TwMoreMenuModal extends Mixin(sheet) {
         <div class="panel" ref={(panel) => (this.panel = panel)}>
           <div class={{ content: true, 'above-button': this.asOneAgentButton }}>
             {this.renderHeader(chosen)}
-            <div class="cards">{(chosen?.cardItems ?? cardItems)?.map(this.renderCard)}</div>
+            <div class="cards">{this.shownCards().map(this.renderCard)}</div>
             {!chosen && listItems?.map(this.renderListItem)}
           </div>
         </div>

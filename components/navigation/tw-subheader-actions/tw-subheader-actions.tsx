@@ -98,7 +98,8 @@ export class TwSubheaderActions {
 
   private readonly removeFilter = ({ detail: filter }: CustomEvent<TagItem>): void => {
     const place = this.filters.indexOf(filter);
-    if (place >= 0) this.filters.splice(place, 1);
+    if (place < 0) return;
+    this.filters.splice(place, 1);
     this.filters = [...this.filters];
     this.filterClosed.emit(filter);
   };
