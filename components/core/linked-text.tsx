@@ -1,5 +1,6 @@
 import { h, type FunctionalComponent } from '@stencil/core';
 import { safeAddress } from './addresses';
+import { firstGiven } from './given';
 import { testPlatform } from './platform';
 
 /** One part of a text, of which some are links. */
@@ -56,7 +57,7 @@ export const LinkedText: FunctionalComponent<{
         {item.text}
       </TextLink>
     ) : (
-      <span>{` ${item.text} `}</span>
+      <span>{` ${firstGiven(item.text)} `}</span>
     ),
   );
 };

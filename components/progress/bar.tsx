@@ -30,5 +30,5 @@ export const Bar: FunctionalComponent<{
 /** The shares in the whole, in percent; nothing has one while there is no whole. */
 export function shares(values: number[]): number[] {
   const whole = sum(values);
-  return values.map((value) => (whole > 0 ? (100 * value) / whole : 0));
+  return values.map((value) => (whole > 0 ? (100 * (value || 0)) / whole : 0));
 }

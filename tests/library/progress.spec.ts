@@ -49,12 +49,12 @@ test('milestones lie on the bar by time or by value, and none on another', async
     ],
     [dates('2021-01-01', '2021-01-01'), [0.01, 0.04], '2. Hito 01/2021'],
   ] as const) {
-    const valueProgress = [1, 1, 1].map((value) => ({ label: 'Parte', value, color: 'red' }));
+    const valueProgress = [1, 1, 1, undefined].map((value) => ({ label: 'Parte', value, color: 'red' }));
     await set({ milestoneObject: [{ milestone, valueProgress }] });
     await expect(element.locator('.milestone').nth(1)).toHaveText(text);
     const points = await extents(element, '.point', '.plan');
     expect(points.map(([start]) => start)).toEqual(expected);
-    await expect(element.locator('.share')).toHaveText(['33', '33', '33']);
+    await expect(element.locator('.share')).toHaveText(['33', '33', '33', '0']);
   }
 });
 

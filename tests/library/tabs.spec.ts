@@ -4,7 +4,7 @@ import { finger } from './finger.ts';
 
 test.describe('product tabs', () => {
   const off = { notificationCounter: { on: false, counter: 0 }, notificationIcon: { on: false, icon: '' } };
-  const iconsTab = ['Hogar', 'Auto', 'Salud', 'Vida'].map((labelName) => ({
+  const iconsTab = ['Hogar', 'Auto', null, 'Vida'].map((labelName) => ({
     iconName: 'f14-my-coverage-w.svg',
     labelName,
     ...off,

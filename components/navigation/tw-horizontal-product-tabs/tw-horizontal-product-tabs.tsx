@@ -59,7 +59,7 @@ export class TwHorizontalProductTabs {
 
   componentWillRender(): void {
     for (const tab of this.iconsTab ?? []) {
-      const { labelName = '' } = tab;
+      const labelName = tab.labelName ?? '';
       if (labelName.length > LONGEST_LABEL) tab.labelName = `${labelName.slice(0, LONGEST_LABEL - 1)}...`;
     }
   }
