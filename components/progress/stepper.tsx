@@ -45,11 +45,20 @@ export const Stepper: FunctionalComponent<{
   );
 };
 
-/** Scrolls to a step that has become the current one. */
+/** Scrolls to a step that has become the current one, as soon as its row can be seen. */
 function show(step: HTMLElement | undefined): void {
   const row = step?.closest('.stepper');
-  if (step && row) row.scrollLeft = step.offsetLeft + step.offsetWidth - row.clientWidth / 2;
+  if (row) waiting.observe(row);
 }
+
+const waiting = new ResizeObserver((entries) => {
+  for (const { target: row } of entries) {
+    const step = row.querySelector<HTMLElement>('.current');
+    if (!step || !row.clientWidth) continue;
+    row.scrollLeft = step.offsetLeft + step.offsetWidth - row.clientWidth / 2;
+    waiting.unobserve(row);
+  }
+});
 
 /** All have equal parts of the row, as far as each part still holds its dot. */
 const StepTexts: FunctionalComponent<{ texts: Texts }> = ({ texts }) => {

@@ -11,6 +11,7 @@ import {
   writeMoment,
   type Day,
 } from '../../core/dates';
+import { onSize } from '../../core/size';
 
 /** The chosen half hour, with its day as DD/MM/YYYY unless the day is hidden. */
 export interface HourSelection {
@@ -59,15 +60,15 @@ export class TwTime {
   private body: HTMLElement;
   private lastTop?: number;
 
-  /** Until the user chooses, the list stands at the half hour that matters. */
-  componentDidRender(): void {
+  /** Until the user chooses, the list stands at the half hour that matters. It may be drawn long before it is shown. */
+  private readonly drawn = onSize(() => {
     const slot =
       this.body.querySelector<HTMLElement>('[aria-pressed=true]') ??
       this.body.querySelector<HTMLElement>('[aria-current=time]');
     if (!slot || this.confirmedHour !== undefined || this.lastTop === slot.offsetTop) return;
     this.lastTop = slot.offsetTop;
     this.body.scrollTop = slot.offsetTop - (this.body.clientHeight - slot.offsetHeight) / 2;
-  }
+  });
 
   private shownDay(): Day {
     return this.selectedDate ?? readDay(this.setDateSelected) ?? today();
@@ -139,7 +140,10 @@ export class TwTime {
         )}
         <div
           class={{ hours: true, scrolled: hours.length > 24 }}
-          ref={(body) => (this.body = body as HTMLElement)}
+          ref={(body) => {
+            this.body = body as HTMLElement;
+            this.drawn(body);
+          }}
         >
           {hours.map(({ hour, checked, isSelectable }) => (
             <button
