@@ -40,6 +40,12 @@ test.describe('taps on a busy page, which draws nothing between them', () => {
       taps: ['2027', 'Mar'],
       raised: [['monthClicked', { type: 'monthly', month: 'Mar', year: '2026' }]],
     },
+    {
+      tag: 'tw-fixed-range-picker',
+      properties: { referenceYear: 2026 },
+      taps: ['Quarterly', 'Feb'],
+      raised: [['quarterClicked', { type: 'quarterly', startMonth: 'Jan', endMonth: 'Mar', year: '2026' }]],
+    },
   ]) {
     test(`${tag}: ${taps.join(', ')}`, async ({ page }) => {
       const events = raised.map(([event]) => String(event));

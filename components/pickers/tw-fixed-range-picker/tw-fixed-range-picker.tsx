@@ -136,15 +136,19 @@ export class TwFixedRangePicker {
     return this.quarterlySelected ?? { index, year: this.shownYear() };
   }
 
-  /** Like a quarter, of the year that was drawn around it. */
-  private chooseMonth(names: string[], index: number, year: number): void {
+  /** The month or its quarter, as the chosen tab wants it, of the year that was drawn around it. */
+  private choose(names: string[], month: number, year: number): void {
     this.yearViewed = year;
+    if (this.tabsSelected === quarterly) this.chooseQuarter(names, Math.floor(month / 3), year);
+    else this.chooseMonth(names, month, year);
+  }
+
+  private chooseMonth(names: string[], index: number, year: number): void {
     this.monthSelected = { index, year };
     this.monthClicked.emit({ type: 'monthly', month: names[index] ?? '', year: String(year) });
   }
 
   private chooseQuarter(names: string[], index: number, year: number): void {
-    this.yearViewed = year;
     const [startMonth = '', , endMonth = ''] = names.slice(index * 3);
     this.quarterlySelected = { index, year };
     this.quarterClicked.emit({ type: 'quarterly', startMonth, endMonth, year: String(year) });
@@ -214,9 +218,7 @@ export class TwFixedRangePicker {
         {names.map((name, month) => {
           const index = isQuarterly ? Math.floor(month / 3) : month;
           const isSelected = chosen?.index === index && chosen.year === year;
-          return this.renderCell(name, isSelected, () =>
-            isQuarterly ? this.chooseQuarter(names, index, year) : this.chooseMonth(names, index, year),
-          );
+          return this.renderCell(name, isSelected, () => this.choose(names, month, year));
         })}
       </div>,
     ];
