@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { computed, inject, Injectable, signal, type WritableSignal } from '@angular/core';
+import { computed, DestroyRef, inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { endWith, filter, forkJoin, map, type Observable, tap } from 'rxjs';
@@ -41,6 +41,7 @@ export class ClientProfileData {
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly callsService = inject(CallsService);
   private readonly clientProfileService = inject(ClientProfileService);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly dialogService = inject(DialogService);
   private readonly mediatorDataService = inject(MediatorDataService);
 
@@ -185,9 +186,9 @@ export class ClientProfileData {
     });
   }
 
-  /** What was known before outlives a failed call. */
+  /** What was known before outlives a failed call. Whoever has left the client hears of none. */
   private fetch<Answer>(part: Part<Answer>, call: Observable<Answer | null | undefined>): void {
-    call.subscribe({
+    call.pipe(takeUntilDestroyed(this.destroyRef)).subscribe({
       next: (answer) => part.set(answer ?? null),
       error: (failure) => {
         console.error('Err DataServices: ', failure);
