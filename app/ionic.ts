@@ -43,6 +43,27 @@ export class ScreenChangesDirective {
       return start.call(this, change);
     };
 
+    // A swipe back first draws the screen below, and then navigates there. Where the agent has opened another screen by then,
+    // Ionic would leave that one blank, as if it were drawn already.
+    const { startBackTransition: startSwipe, endBackTransition: endSwipe, insertView: insert } = changes;
+    changes.startBackTransition = function () {
+      this.swipedTo = this.views.at(-2);
+      return startSwipe.call(this);
+    };
+    changes.endBackTransition = function (isComplete: boolean) {
+      if (!this.swipedTo) return;
+      if (!isComplete) this.swipedTo = undefined;
+      endSwipe.call(this, isComplete);
+    };
+    changes.insertView = function (entering: unknown, direction: string) {
+      if (this.swipedTo && this.swipedTo !== entering) {
+        this.skipTransition = false;
+        this.views = this.views.filter((view: unknown) => view !== this.activeView);
+      }
+      this.swipedTo = undefined;
+      return insert.call(this, entering, direction);
+    };
+
     // What lies below from before has the same address, but may show another client.
     const find = changes.getExistingView;
     changes.getExistingView = function (route: ActivatedRoute) {

@@ -150,6 +150,29 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
   }
 });
 
+test('a task that is tapped right after a swipe back opens', async ({ page }) => {
+  await openTasks(page);
+  const tasks = page.locator('app-sliding');
+  await tasks.first().click();
+  await expect(page.getByRole('heading', { name: 'Venta cruzada hogar' })).toBeVisible();
+  await expect(page.locator('app-home')).toBeHidden();
+
+  // As soon as the list shows, and before the app has left the task.
+  await tasks.nth(1).evaluate((task) =>
+    document.addEventListener('ionNavDidChange', () => task.querySelector<HTMLElement>('.front')!.click(), {
+      capture: true,
+      once: true,
+    }),
+  );
+  await page.mouse.move(5, 400);
+  await page.mouse.down();
+  await page.mouse.move(350, 400, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByRole('heading', { name: 'Recibo devuelto' })).toBeVisible();
+  await pressBack(page);
+  await expect(page).toHaveURL('/main/home/tasks');
+});
+
 test('a notification tapped over the side menu shows its task, not the menu', async ({ page }) => {
   await signIn(page, 'AGT0002');
   await goTo(page, '/main/home/tasks');
