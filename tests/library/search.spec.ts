@@ -187,6 +187,21 @@ test('tags and filter sheet tell the same after each Apply and each removal', as
   await expect(button('Urgente')).toHaveAttribute('aria-pressed', 'false');
 });
 
+test('choices that are taken back before the sheet is drawn again are gone from it', async ({ page }) => {
+  const { element } = await place(page, 'tw-search-bar', filters);
+  const { sheet, button } = sheetOf(page);
+  await element.locator('.filter').click();
+  await button(/Ramo/).click();
+  await button('Vive en: Elija').click();
+  const box = sheet.getByLabel('Auto');
+  const taps = await Promise.all(
+    [button('Getafe'), box, button('Quitar')].map((part) => part.elementHandle()),
+  );
+  await page.evaluate((parts) => parts.forEach((part) => (part as HTMLElement).click()), taps);
+  await expect(box).not.toBeChecked();
+  await expect(button('Vive en: Elija')).toBeVisible();
+});
+
 test('in a low window with large text each option shows whole, and both buttons can be reached', async ({
   page,
 }) => {

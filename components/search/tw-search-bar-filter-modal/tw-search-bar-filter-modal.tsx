@@ -146,7 +146,8 @@ export class TwSearchBarFilterModal extends Mixin(sheet, sized) {
         class="shaded"
         padding
         label={dropdown.dropdownLabel}
-        value={dropdown.inputText ?? ''}
+        // At every draw, like the boxes' ticks: the field keeps a choice that was taken back before the sheet was drawn.
+        ref={(field) => field && (field.value = dropdown.inputText ?? '')}
         elementList={dropdown.dropDown}
         placeholder={dropdown.dropdownPlaceholder}
         onUpdate={(event) => this.fielDropdownEvent.emit({ event, index })}
@@ -170,7 +171,7 @@ export class TwSearchBarFilterModal extends Mixin(sheet, sized) {
       <tw-circular-checkbox
         padding
         text={text}
-        checked={!!checked}
+        ref={(box) => box && (box.checked = !!checked)}
         onBooleanCheck={() => this.getDataEvent.emit({ index, index2 })}
       />,
       <tw-divider hrShow fullWidth />,
