@@ -133,6 +133,19 @@ test('Enter sends once where it sends at all, and the next letter is not lost', 
   await expect(field).toHaveValue('a');
 });
 
+test('a message that the page hands back at once, since it has no network, is in the field again', async ({
+  page,
+}) => {
+  const { element } = await place(page, 'tw-input-footer', { activeInput: true, userMessage: 'Hola' });
+  await element.evaluate((composer: HTMLElement & { userMessage: string }) => {
+    composer.addEventListener('eventMessage', ({ detail }: CustomEventInit<string>) => {
+      queueMicrotask(() => (composer.userMessage = detail ?? ''));
+    });
+  });
+  await element.getByRole('button', { name: 'Enviar' }).tap();
+  await expect(element.locator('textarea')).toHaveValue('Hola');
+});
+
 test('a recording ends with the touch, also when dictated text has taken the microphone away', async ({
   page,
 }) => {

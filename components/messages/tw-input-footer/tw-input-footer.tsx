@@ -56,6 +56,14 @@ export class TwInputFooter {
     if (this.onFocus) this.field.focus();
   }
 
+  /** At every draw: the page may hand back what couldn't be sent before the field was drawn without it. */
+  private holdField(field: HTMLTextAreaElement | undefined): void {
+    if (!field) return;
+    this.field = field;
+    const text = this.userMessage ?? '';
+    if (field.value !== text) field.value = text;
+  }
+
   private readonly changed = (): void => {
     this.userMessage = this.field.value;
     this.eventShowPreview.emit(this.userMessage);
@@ -148,12 +156,11 @@ export class TwInputFooter {
             />
           )}
           <textarea
-            ref={(field) => (this.field = field as HTMLTextAreaElement)}
+            ref={(field) => this.holdField(field)}
             rows={2}
             autocorrect="on"
             placeholder={this.placeholderInputValue}
             aria-label={given(this.placeholderInputValue) ? undefined : ownLabel('Mensaje', 'Message')}
-            value={this.userMessage ?? ''}
             onInput={this.changed}
             onKeyDown={this.keyPressed}
           />
