@@ -75,3 +75,11 @@ export async function place(
     raised: () => element.evaluate((placed) => (placed as unknown as { raised: [string, unknown][] }).raised),
   };
 }
+
+/** Taps one after the other as on a busy page, which draws nothing in between. */
+export async function tapAtOnce(...parts: Locator[]): Promise<void> {
+  const elements = await Promise.all(parts.map((part) => part.elementHandle()));
+  await parts[0]
+    ?.page()
+    .evaluate((tapped) => tapped.forEach((part) => (part as HTMLElement).click()), elements);
+}

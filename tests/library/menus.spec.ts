@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, place, test } from './bench.ts';
+import { expect, place, tapAtOnce, test } from './bench.ts';
 
 const normal = { label: 'Inicio', image: 'md-home', imageType: 'iconName' };
 const agent = { buttonType: 'agent', image: 'carmen', imageType: 'initials' };
@@ -187,22 +187,12 @@ test('closing news takes out that card, on either level, and no other when the p
 
 test('quick taps on a busy page open the card once, and close the news that they hit', async ({ page }) => {
   const { button, cards, raised } = await placeBar(page);
-  const tapAtOnce = (titles: string[], part: 'first' | 'last') =>
-    page.locator('body > tw-more-menu-modal').evaluate(
-      (menu, [titles, part]) => {
-        const cards = [...(menu.shadowRoot?.querySelectorAll('tw-multiple-card') ?? [])];
-        for (const title of titles) {
-          const card = cards.find(({ componentTitle }) => componentTitle === title);
-          const buttons = card?.shadowRoot?.querySelectorAll('button') ?? [];
-          buttons[part === 'first' ? 0 : buttons.length - 1]?.click();
-        }
-      },
-      [titles, part] as const,
-    );
+  const parts = (title: string) =>
+    page.locator('tw-multiple-card').filter({ hasText: title }).getByRole('button');
   await button(2).click();
-  await tapAtOnce(['Uno', 'Dos'], 'last');
+  await tapAtOnce(parts('Uno').last(), parts('Dos').last());
   await expect(cards).toHaveText(['Cotizadores']);
-  await tapAtOnce(['Cotizadores', 'Cotizadores'], 'first');
+  await tapAtOnce(parts('Cotizadores'), parts('Cotizadores'));
   await expect(cards).toHaveText(['Tres', 'Cuatro', 'Auto']);
   const opened = (await raised()).filter(([event]) => event === 'moreMenuCardItemClick');
   expect(opened).toMatchObject([['moreMenuCardItemClick', { index: 0, fromLevelDepth: 0 }]]);

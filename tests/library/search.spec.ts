@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, place, test } from './bench.ts';
+import { expect, place, tapAtOnce, test } from './bench.ts';
 import { finger } from './finger.ts';
 
 test('of two tags with the same text the one that was tapped goes', async ({ page }) => {
@@ -194,10 +194,7 @@ test('choices that are taken back before the sheet is drawn again are gone from 
   await button(/Ramo/).click();
   await button('Vive en: Elija').click();
   const box = sheet.getByLabel('Auto');
-  const taps = await Promise.all(
-    [button('Getafe'), box, button('Quitar')].map((part) => part.elementHandle()),
-  );
-  await page.evaluate((parts) => parts.forEach((part) => (part as HTMLElement).click()), taps);
+  await tapAtOnce(button('Getafe'), box, button('Quitar'));
   await expect(box).not.toBeChecked();
   await expect(button('Vive en: Elija')).toBeVisible();
 });
