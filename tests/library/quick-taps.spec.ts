@@ -1,4 +1,5 @@
-import { expect, place, test } from './bench.ts';
+import type { Locator } from '@playwright/test';
+import { expect, place, tapAtOnce, test } from './bench.ts';
 
 const january = { setDateSelected: '31/01/2027' };
 
@@ -50,7 +51,7 @@ test.describe('taps on a busy page, which draws nothing between them', () => {
     test(`${tag}: ${taps.join(', ')}`, async ({ page }) => {
       const events = raised.map(([event]) => String(event));
       const placed = await place(page, tag, properties, [...new Set(events)]);
-      await placed.element.evaluate(tapAtOnce, taps);
+      await tapAtOnce(...named(placed.element, taps));
       expect(await placed.raised()).toEqual(raised);
     });
   }
@@ -67,16 +68,11 @@ test.describe('taps on a busy page, which draws nothing between them', () => {
   ]) {
     test(`${tag}: three on an arrow lead to ${title}`, async ({ page }) => {
       const { element } = await place(page, tag, properties);
-      await element.evaluate(tapAtOnce, [arrow, arrow, arrow]);
+      await tapAtOnce(...named(element, [arrow, arrow, arrow]));
       await expect(element.locator('.header-calendar-title')).toHaveText(title);
     });
   }
 });
 
-/** Taps buttons by their names. */
-function tapAtOnce(element: Element, names: string[]): void {
-  const buttons = [...(element.shadowRoot?.querySelectorAll('button') ?? [])];
-  for (const name of names) {
-    buttons.find((button) => (button.ariaLabel ?? button.textContent) === name)?.click();
-  }
-}
+const named = (element: Locator, names: string[]): Locator[] =>
+  names.map((name) => element.getByRole('button', { name, exact: true }).first());
