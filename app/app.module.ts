@@ -2,6 +2,7 @@ import {
   HTTP_INTERCEPTORS,
   HttpBackend,
   provideHttpClient,
+  withInterceptors,
   withInterceptorsFromDi,
 } from '@angular/common/http';
 import { CUSTOM_ELEMENTS_SCHEMA, inject, NgModule, provideAppInitializer } from '@angular/core';
@@ -26,6 +27,7 @@ import { AuthHeaderInterceptor } from './http/auth-header.interceptor';
 import { NativeBackend } from './http/native-backend';
 import { ErrorInterceptor } from './http/error.interceptor';
 import { FailureReactions } from './http/failure-reactions';
+import { skipNulls } from './http/skip-nulls';
 import { provideIonic, ScreenChangesDirective } from './ionic';
 import { BiometricAuthService } from './services/phone/biometric-auth.service';
 import { FailureReactionsService } from './services/overlays/failure-reactions.service';
@@ -50,7 +52,7 @@ import { StickyBoxComponent } from './sticky-box.component';
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
 
-    provideHttpClient(withInterceptorsFromDi()),
+    provideHttpClient(withInterceptors([skipNulls]), withInterceptorsFromDi()),
     { provide: HttpBackend, useClass: NativeBackend },
     { provide: HTTP_INTERCEPTORS, useClass: AuthHeaderInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: ErrorInterceptor, multi: true },
