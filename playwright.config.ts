@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.js';
 
+const timezoneId = 'Europe/Madrid';
+// The tests and their back end live on the same day as the browser.
+process.env['TZ'] = timezoneId;
+
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
@@ -12,7 +16,7 @@ export default defineConfig({
   reporter: 'list',
   use: {
     locale: 'es-ES',
-    timezoneId: 'Europe/Madrid',
+    timezoneId,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
