@@ -2,10 +2,11 @@ import {
   Directive,
   type EnvironmentProviders,
   inject,
+  Injectable,
   makeEnvironmentProviders,
   provideAppInitializer,
 } from '@angular/core';
-import type { ActivatedRoute } from '@angular/router';
+import { type ActivatedRoute, Router } from '@angular/router';
 import { AngularDelegate, ConfigToken, provideComponentInputBinding } from '@ionic/angular/common';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -25,7 +26,22 @@ export function provideIonic(config: Parameters<typeof provideIonicAngular>[0]):
     }),
     provideComponentInputBinding(),
     AngularDelegate,
+    { provide: NavController, useClass: ScreenNavigation },
   ]);
+}
+
+/**
+ * Ends a navigation that still waits for its screen before the next one starts. Ionic would take that end for the next one's,
+ * and forget whether it leads forward or back.
+ */
+@Injectable()
+class ScreenNavigation extends NavController {
+  private readonly angularRouter = inject(Router);
+
+  override setDirection(...way: Parameters<NavController['setDirection']>): void {
+    this.angularRouter.currentNavigation()?.abort();
+    super.setDirection(...way);
+  }
 }
 
 /** Mends how Ionic changes screens, in every outlet. */

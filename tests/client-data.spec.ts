@@ -153,8 +153,13 @@ test("a client's data opens over another's, and leads back to it", async ({ page
   await page.locator('app-sticky-box').getByText('Aviso').click();
   await screen(page).getByText('Núria Casanovas Vila', { exact: true }).click();
   await expect(page).toHaveURL(/client-profile/);
-  await button(page, 'Ver info').click();
-  await expect(page.locator('app-client-data').getByText('Núria Casanovas Vila')).toBeVisible();
+  // The form for a new note is still on its way when the agent decides otherwise.
+  const addNote = await button(page, 'Añadir').elementHandle();
+  await button(page, 'Ver info').evaluate((showData: HTMLElement, addNote) => {
+    (addNote as HTMLElement).click();
+    showData.click();
+  }, addNote);
+  await expect(screen(page).getByText('nuria.casanovas@example.com')).toBeVisible();
 
   for (const address of [/client-profile/, /task-detail/, /client-data/]) {
     await button(page, 'Volver').click();
