@@ -18,6 +18,7 @@ test('the title of a policy is edited in its middle, and page and field agree at
     ),
   );
   await element.locator('.edit').click();
+  await expect(title).toBeEditable();
   await title.press('End');
   for (let step = 0; step < 5; step++) await page.keyboard.press('ArrowLeft');
   await page.keyboard.type(' muy');
@@ -43,6 +44,7 @@ test('an emptied title comes back, and a policy that takes the place of another 
   const title = element.getByRole('textbox');
   await set({ iconRight: true, icon: 'f09-edit-r' });
   await element.locator('.edit').click();
+  await expect(title).toBeEditable();
   await title.selectText();
   await page.keyboard.press('Delete');
   await title.blur();
