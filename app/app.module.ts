@@ -11,6 +11,7 @@ import {
   provideRouter,
   RouteReuseStrategy,
   withComponentInputBinding,
+  withNavigationErrorHandler,
   withPreloading,
 } from '@angular/router';
 import { IonApp } from '@ionic/angular/ion-app';
@@ -30,6 +31,7 @@ import { FailureReactions } from './http/failure-reactions';
 import { skipNulls } from './http/skip-nulls';
 import { provideIonic, ScreenChangesDirective } from './ionic';
 import { BiometricAuthService } from './services/phone/biometric-auth.service';
+import { CallsService } from './services/overlays/calls.service';
 import { FailureReactionsService } from './services/overlays/failure-reactions.service';
 import { ScreenPreloading } from './services/screens/screen-preloading';
 import { SecureStorageService } from './services/phone/secure-storage.service';
@@ -41,7 +43,13 @@ import { StickyBoxComponent } from './sticky-box.component';
   imports: [BrowserModule, IonApp, IonRouterOutlet, ScreenChangesDirective, StickyBoxComponent],
   providers: [
     provideDevice(),
-    provideRouter(routes, withComponentInputBinding(), withPreloading(ScreenPreloading)),
+    provideRouter(
+      routes,
+      withComponentInputBinding(),
+      withPreloading(ScreenPreloading),
+      // The network may be gone before a screen's code has come.
+      withNavigationErrorHandler(({ error }) => inject(CallsService).tell(error)),
+    ),
     provideIonic({
       mode: 'ios',
       // The texts of the dialogs carry markup.

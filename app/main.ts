@@ -1,4 +1,5 @@
 import { platformBrowser } from '@angular/platform-browser';
+import { defer, firstValueFrom, retry } from 'rxjs';
 import { AppModule } from './app.module';
 import { missingPacks } from './compatibility/packs';
 import { FirstScreen } from './framework/first-screen';
@@ -16,10 +17,11 @@ platformBrowser()
 
 /** First the library's tags that the screens place, then the others, a few whenever the phone has nothing else to do. */
 async function defineTags(): Promise<void> {
-  const [{ defineCustomElements }, { otherTags, otherThemes }] = await Promise.all([
-    import('library/loader'),
-    import('library/tags'),
-  ]);
+  const load = defer(() => Promise.all([import('library/loader'), import('library/tags')]));
+  // No screen is whole without them: a network that is gone is waited for.
+  const [{ defineCustomElements }, { otherTags, otherThemes }] = await firstValueFrom(
+    load.pipe(retry({ delay: 1000 })),
+  );
   await defineCustomElements(window, { exclude: otherTags });
   // Before the app's styles, which may change them.
   document.head.prepend(Object.assign(document.createElement('style'), { textContent: otherThemes }));

@@ -16,6 +16,15 @@ async function phone(page: Page, state: object, kept: Record<string, string> = {
   );
 }
 
+/** Lets the files of the app's code that hold a text fail to load. */
+async function loseCode(page: Page, text: string) {
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    if ((await response.text()).includes(text)) await route.abort();
+    else await route.fulfill({ response });
+  });
+}
+
 const dialog = (page: Page) => page.locator('ion-alert');
 
 for (const { answer, text } of [
@@ -51,6 +60,32 @@ test('a call that the session no longer allows returns to the sign-in screen wit
   await goTo(page, '/main/quotes');
   await expect(page).toHaveURL(/\/login$/);
   await expect(dialog(page)).toHaveCount(0);
+});
+
+test('a screen whose code can not be loaded says so, and opens once it can', async ({ page, backend }) => {
+  await backend.answer('checkNotificationsStatusHandler', { body: { notificationStatus: '1' }, times: 9 });
+  await loseCode(page, 'app-settings');
+  await signIn(page, 'AGT0002');
+  await goTo(page, '/main/home/portfolio');
+  const openSettings = async () => {
+    await page.locator('#burger_menu:visible').click();
+    await page.getByText('Mi Configuración').click();
+  };
+  await openSettings();
+  await expect(dialog(page)).toContainText('Parece que no es posible realizar la operación solicitada');
+  await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
+  await page.unrouteAll({ behavior: 'wait' });
+  await openSettings();
+  await expect(page).toHaveURL('/main/settings');
+});
+
+test('library tags that can not be loaded at the start come later', async ({ page }) => {
+  await loseCode(page, 'defineCustomElements');
+  const isLost = page.waitForEvent('requestfailed');
+  await page.goto('/');
+  await isLost;
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.waitForFunction(() => customElements.get('tw-badge'));
 });
 
 test('the app starts without its texts', async ({ page, backend }) => {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Camera, Files } from '../../device';
+import { FailureReactions } from '../../http/failure-reactions';
 import { AttachmentsService } from './attachments.service';
 import { DialogService } from '../overlays/dialog.service';
 import { LoadingService } from '../overlays/loading.service';
@@ -24,6 +25,7 @@ describe('An attached document', () => {
         { provide: Files, useValue: files },
         { provide: DialogService, useValue: { genericAddDocumentationError } },
         { provide: LoadingService, useValue: loader },
+        { provide: FailureReactions, useValue: {} },
       ],
     });
     return TestBed.inject(AttachmentsService);

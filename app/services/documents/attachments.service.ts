@@ -1,6 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { camera, close, document, image } from 'ionicons/icons';
 import { firstValueFrom } from 'rxjs';
+import { CallsService } from '../overlays/calls.service';
 import { CameraService } from './camera.service';
 import { DialogService } from '../overlays/dialog.service';
 import { DocumentPicker } from './document-picker';
@@ -27,6 +28,7 @@ class Refusal extends Error {}
 @Injectable({ providedIn: 'root' })
 export class AttachmentsService {
   private readonly injector = inject(Injector);
+  private readonly callsService = inject(CallsService);
   private readonly cameraService = inject(CameraService);
   private readonly dialogService = inject(DialogService);
   private readonly documentPicker = inject(DocumentPicker);
@@ -35,8 +37,9 @@ export class AttachmentsService {
 
   /** Offers all sources. */
   async choose(): Promise<Attachment | undefined> {
-    const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
-    const sheet = await this.injector.get(ActionSheetController).create({
+    const sheets = await this.callsService.waitFor(import('@ionic/angular/action-sheet-controller'), false);
+    if (!sheets) return undefined;
+    const sheet = await this.injector.get(sheets.ActionSheetController).create({
       header: 'Añadir archivos',
       cssClass: 'left-align-buttons',
       buttons: [
