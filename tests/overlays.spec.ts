@@ -173,6 +173,20 @@ test('a task that is tapped right after a swipe back opens', async ({ page }) =>
   await expect(page).toHaveURL('/main/home/tasks');
 });
 
+test('the side menu closes also when a screen is chosen while it still opens', async ({ page }) => {
+  await signIn(page, 'AGT0002');
+  await goTo(page, '/main/home/portfolio');
+  await page.locator('ion-menu').evaluate((menu) =>
+    menu.addEventListener('ionWillOpen', () => {
+      const options = [...menu.querySelectorAll<HTMLElement>('button')];
+      options.find(({ textContent }) => textContent.includes('Mi Configuración'))!.click();
+    }),
+  );
+  await page.locator('#burger_menu:visible').click();
+  await expect(page).toHaveURL('/main/settings');
+  await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);
+});
+
 test('a notification tapped over the side menu shows its task, not the menu', async ({ page }) => {
   await signIn(page, 'AGT0002');
   await goTo(page, '/main/home/tasks');

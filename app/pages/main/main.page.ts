@@ -6,7 +6,6 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
-import { MenuController } from '@ionic/angular/menu-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { close } from 'ionicons/icons';
@@ -19,6 +18,7 @@ import { AuthService } from '../../services/session/auth.service';
 import { ConfigurationAppService } from '../../services/session/configuration-app.service';
 import { DeviceModelService } from '../../services/phone/device-model.service';
 import { MediatorDataService } from '../../services/session/mediator-data.service';
+import { OverlaysService } from '../../services/overlays/overlays.service';
 import { PushNotificationService } from '../../services/notifications/push-notification.service';
 import { routeData } from '../../services/screens/route-data';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
@@ -56,11 +56,11 @@ export class MainPage {
   private readonly deviceModelService = inject(DeviceModelService);
   private readonly analytics = new ScreenAnalytics('Principal');
   private readonly mediatorDataService = inject(MediatorDataService);
+  private readonly overlaysService = inject(OverlaysService);
   private readonly pushNotificationService = inject(PushNotificationService);
   private readonly ssoService = inject(SsoService);
   private readonly translationService = inject(TranslationService);
   private readonly userPermissionService = inject(UserPermissionService);
-  private readonly menuController = inject(MenuController);
   private readonly navigation = inject(NavController);
   private readonly router = inject(Router);
   private readonly platform = inject(DevicePlatform);
@@ -107,8 +107,8 @@ export class MainPage {
     else void this.navigation.navigateForward(opens.screen);
   }
 
-  protected async closeMenu(): Promise<void> {
-    await this.menuController.close('main');
+  protected closeMenu(): Promise<void> {
+    return this.overlaysService.closeMenu();
   }
 
   /** The agent-code screen leads back to this one, which starts anew for the agent chosen there. */

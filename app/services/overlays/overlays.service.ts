@@ -36,7 +36,12 @@ export class OverlaysService {
 
   /** Whatever screen opens next would lie under it. */
   async closeMenu(): Promise<void> {
-    await document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu')?.close();
+    const menu = document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu');
+    if (!menu) return;
+    // One that is still opening can't be closed yet.
+    if (!(await menu.isOpen()))
+      await new Promise((opened) => menu.addEventListener('ionDidOpen', opened, { once: true }));
+    await menu.close();
   }
 
   private offer({ register }: BackButtonEventDetail): void {
