@@ -39,7 +39,9 @@ class ScreenNavigation extends NavController {
   private readonly angularRouter = inject(Router);
 
   override setDirection(...way: Parameters<NavController['setDirection']>): void {
-    this.angularRouter.currentNavigation()?.abort();
+    const waiting = this.angularRouter.currentNavigation();
+    // A step back has changed the browser's history already.
+    if (waiting?.trigger === 'imperative') waiting.abort();
     super.setDirection(...way);
   }
 }
