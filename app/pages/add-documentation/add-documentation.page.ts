@@ -25,7 +25,7 @@ import { FormFootComponent } from '../../shared/form-foot/form-foot.component';
 import { inFront } from '../../shared/in-front';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { SelectComponent } from '../../shared/select/select.component';

@@ -34,7 +34,7 @@ import { leftPadZeros } from '../../services/left-pad-zeros';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { joined } from '../../services/sparse';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PanelComponent } from '../../shared/panel/panel.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { ClientDocumentsComponent } from './client-documents.component';

@@ -29,7 +29,7 @@ import { createTaskQuery, taskDetailRoute } from '../../services/tasks/task-addr
 import { taskTypeColor } from '../../services/tasks/task-codes';
 import { webToolAddress, type WebTool } from '../../services/links/web-tools';
 import { atEachVisit } from '../../shared/each-visit';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { SmartMenuComponent } from '../../shared/smart-menu/smart-menu.component';
 import { TwModule } from '../../shared/tw.module';

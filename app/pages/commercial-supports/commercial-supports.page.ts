@@ -10,7 +10,7 @@ import { COMMERCIAL_SUPPORTS } from '../../services/clients/commercial-supports'
 import { HandOverService } from '../../services/screens/hand-over.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SsoService } from '../../services/links/sso.service';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 
 type Segment = 'documents' | 'urls';

@@ -21,7 +21,7 @@ import { type PotentialPersonType, TaskCategoryCode } from '../../services/tasks
 import type { CatalogueEntry } from '../../services/tasks/task.service';
 import { InputAutocompleteComponent } from '../../shared/input-autocomplete/input-autocomplete.component';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { SelectComponent } from '../../shared/select/select.component';
 import type { CreateTaskForm } from './create-task-form';
 

@@ -43,7 +43,7 @@ import {
   OkKoModalPage,
   type OkKoModalResult,
 } from '../../shared/ok-ko-modal/ok-ko-modal.page';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { SelectComponent } from '../../shared/select/select.component';

@@ -14,7 +14,7 @@ import { HandOverService } from '../../services/screens/hand-over.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SsoService } from '../../services/links/sso.service';
 import { inFront } from '../../shared/in-front';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 

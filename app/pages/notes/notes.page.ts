@@ -20,7 +20,7 @@ import type {
 import { LoadingService } from '../../services/overlays/loading.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { atEachVisit } from '../../shared/each-visit';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { ClientNotes, idOf } from './client-notes';
 import { categoriesWithNotes, chooseCategory } from './note-categories';

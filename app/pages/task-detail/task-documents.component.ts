@@ -28,7 +28,7 @@ import {
 } from '../../services/tasks/task-detail-documentation.service';
 import { DocumentMiniatureComponent } from '../../shared/document-miniature/document-miniature.component';
 import { shortenTaskDocument } from '../../shared/file-names';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 
 const MOST_DOCUMENTS = 4;
 

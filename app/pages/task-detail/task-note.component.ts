@@ -20,7 +20,7 @@ import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import type { TaskNote } from '../../services/tasks/task-detail.records';
 import type { TaskDetail } from '../../services/tasks/task-detail.service';
 import { TaskNotesService } from '../../services/tasks/task-notes.service';
-import { oneAtATime } from '../../shared/one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
 
 /** The agent's one note on a task. */

@@ -6,6 +6,7 @@ import { escapeMarkup } from '../../framework/escape-markup';
 import { TranslationService } from '../../framework/translation.service';
 import { whenIdle } from '../../framework/when-idle';
 import { SessionToken } from '../../http/session-token';
+import { oneAtATime } from './one-at-a-time';
 
 /** What fills the placeholders of a text. */
 export type TextValues = Record<string, string | number>;
@@ -63,8 +64,6 @@ export class DialogService {
   private readonly phone = inject(Phone);
   private readonly router = inject(Router);
   private readonly session = inject(SessionToken);
-
-  private isOfferingCall = false;
 
   constructor() {
     // Ahead of the first dialog, which may have to say that the network is gone.
@@ -247,21 +246,15 @@ export class DialogService {
     return this.offerCall('Teléfonos de emergencia', name, EMERGENCY_PHONES[key]);
   }
 
-  private async offerCall(header: string, message: string, number: string): Promise<void> {
-    // The second half of a double tap comes before the dialog does.
-    if (this.isOfferingCall) return;
-    this.isOfferingCall = true;
-    try {
-      await this.present({
-        header,
-        message: `<span>${message}</span><span class="number">${escapeMarkup(number)}</span>`,
-        cssClass: 'alertCall',
-        buttons: [this.button('CALL', () => void this.dial(number)), this.cancelButton('CANCEL')],
-      });
-    } finally {
-      this.isOfferingCall = false;
-    }
-  }
+  /** The second half of a double tap comes before the dialog does. */
+  private readonly offerCall = oneAtATime((header: string, message: string, number: string) =>
+    this.present({
+      header,
+      message: `<span>${message}</span><span class="number">${escapeMarkup(number)}</span>`,
+      cssClass: 'alertCall',
+      buttons: [this.button('CALL', () => void this.dial(number)), this.cancelButton('CANCEL')],
+    }),
+  );
 
   private async dial(number: string): Promise<void> {
     try {

@@ -16,7 +16,7 @@ import {
   DocumentMiniatureComponent,
   type DocumentMiniatureFile,
 } from '../document-miniature/document-miniature.component';
-import { oneAtATime } from '../one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 
 /** A file that the agent attached, ready to be sent. */
 export interface AttachedDocument extends Omit<DocumentUpload, 'titulo'> {

@@ -32,7 +32,7 @@ import { DateHourComponent, dateHourControls, writeHour } from '../date-hour/dat
 import { FormFootComponent } from '../form-foot/form-foot.component';
 import { Modals } from '../modals';
 import { type Notice, NoticeComponent } from '../notice/notice.component';
-import { oneAtATime } from '../one-at-a-time';
+import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
 import { reportButtons } from '../options-bar/report-buttons';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';

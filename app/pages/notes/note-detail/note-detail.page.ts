@@ -24,7 +24,7 @@ import { ScreenAnalytics } from '../../../services/screens/screen-analytics';
 import { atEachVisit } from '../../../shared/each-visit';
 import { FormFootComponent } from '../../../shared/form-foot/form-foot.component';
 import { inFront } from '../../../shared/in-front';
-import { oneAtATime } from '../../../shared/one-at-a-time';
+import { oneAtATime } from '../../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../../shared/screen-header/screen-header.component';
 import { SelectComponent } from '../../../shared/select/select.component';
