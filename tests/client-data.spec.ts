@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, screen, signIn } from './steps';
+import { chooseAgent, goTo, openNotice, screen, signIn } from './steps';
+import { swipeFromEdge } from './swipe';
 
 const UPDATE = 'updateClientDataUnified';
 const CARMEN = '/main/client-profile/0010000001/null';
@@ -15,10 +16,7 @@ const pressBack = (page: Page) => page.evaluate(() => window.device.pressBack())
 async function swipeBack(page: Page, from: string): Promise<void> {
   await expect(page).toHaveURL(from);
   await expect(page.locator('#main-container > .ion-page:not(.ion-page-hidden)')).toHaveCount(1);
-  await page.mouse.move(5, 400);
-  await page.mouse.down();
-  await page.mouse.move(350, 400, { steps: 10 });
-  await page.mouse.up();
+  await swipeFromEdge(page);
 }
 
 async function start(page: Page, user = 'AGT0001'): Promise<void> {
@@ -143,14 +141,7 @@ test("a client's data opens over another's, and leads back to it", async ({ page
   await openData(page, CARMEN);
   await button(page, 'Editar').click();
   await field(page, 'Email').fill('carmen@example.org');
-  await page.evaluate(() =>
-    window.device.deliver({
-      title: 'Aviso',
-      message: '',
-      additionalData: { taskid: '500003', codTypeTask: 'OP' },
-    }),
-  );
-  await page.locator('app-sticky-box').getByText('Aviso').click();
+  await openNotice(page, '500003');
   await screen(page).getByText('Núria Casanovas Vila', { exact: true }).click();
   await expect(page).toHaveURL(/client-profile/);
   // The form for a new note is still on its way when the agent decides otherwise.
@@ -237,14 +228,7 @@ test.describe('documents', () => {
     await backend.answer('deleteDocumentClient', { delay: 2000 });
     await button(page, 'Borrar').click();
     await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
-    await page.evaluate(() =>
-      window.device.deliver({
-        title: 'Aviso',
-        message: '',
-        additionalData: { taskid: '500001', codTypeTask: 'OP' },
-      }),
-    );
-    await page.locator('app-sticky-box').getByText('Aviso').click();
+    await openNotice(page, '500001');
     await expect(page).toHaveURL(/task-detail/);
     await expect(page.locator('tw-modal .modal')).toHaveCount(0);
     await expect(screen(page).getByText('Detalle de tarea')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, screen, sendCredentials, signIn } from './steps';
-import { swipe } from './swipe';
+import { chooseAgent, goTo, openNotice, screen, sendCredentials, signIn } from './steps';
+import { swipe, swipeFromEdge } from './swipe';
 
 const dialog = (page: Page) => page.locator('ion-alert');
 const modal = (page: Page) => page.locator('ion-modal.show-modal');
@@ -113,10 +113,7 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
     const from = page.url();
     // A busy phone may take a finger for one that came too late.
     await expect(async () => {
-      await page.mouse.move(5, 400);
-      await page.mouse.down();
-      await page.mouse.move(350, 400, { steps: 10 });
-      await page.mouse.up();
+      await swipeFromEdge(page);
       await expect(page).not.toHaveURL(from, { timeout: 2000 });
     }).toPass();
   };
@@ -125,16 +122,7 @@ test('arrow, back key and swipe lead to the screen below, whichever came before'
   await expect.poll(() => backend.posted('registerDeviceHandler')).toHaveLength(2);
   // Each notification puts its task over the last one's.
   for (const taskid of ['500001', '500002', '500003', '500004']) {
-    await page.evaluate(
-      (id) =>
-        window.device.deliver({
-          title: 'Aviso',
-          message: '',
-          additionalData: { taskid: id, codTypeTask: 'OP' },
-        }),
-      taskid,
-    );
-    await page.locator('app-sticky-box').getByText('Aviso').click();
+    await openNotice(page, taskid);
     await expect(page).toHaveURL(address(taskid));
   }
   for (const [goBack, below] of [
@@ -164,10 +152,7 @@ test('a task that is tapped right after a swipe back opens', async ({ page }) =>
       once: true,
     }),
   );
-  await page.mouse.move(5, 400);
-  await page.mouse.down();
-  await page.mouse.move(350, 400, { steps: 10 });
-  await page.mouse.up();
+  await swipeFromEdge(page);
   await expect(page.getByRole('heading', { name: 'Recibo devuelto' })).toBeVisible();
   await pressBack(page);
   await expect(page).toHaveURL('/main/home/tasks');
@@ -192,12 +177,7 @@ test('a notification tapped over the side menu shows its task, not the menu', as
   await goTo(page, '/main/home/tasks');
   await page.locator('#burger_menu:visible').click();
   await expect(page.locator('ion-menu')).toHaveClass(/show-menu/);
-  const task = { taskid: '500001', codTypeTask: 'OP' };
-  await page.evaluate(
-    (additionalData) => window.device.deliver({ title: 'Aviso', message: '', additionalData }),
-    task,
-  );
-  await page.locator('app-sticky-box').getByText('Aviso').click();
+  await openNotice(page, '500001');
   await expect(page).toHaveURL('/main/task-detail/500001/OP/true');
   await expect(page.locator('ion-menu')).not.toHaveClass(/show-menu/);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { chooseAgent, goTo, screen, signIn } from './steps';
-import { swipe } from './swipe';
+import { swipe, swipeFromEdge } from './swipe';
 
 const PAGE = 'task/getTasksPaginable';
 const REPORT = 'reporting/reportTask';
@@ -90,10 +90,7 @@ test('a swipe from the edge lets the list load on', async ({ page, backend }) =>
     expect((await backend.posted(PAGE)).length).toBeGreaterThanOrEqual(pages);
   };
   await expect(() => loadMore(2)).toPass();
-  await page.mouse.move(5, 400);
-  await page.mouse.down();
-  await page.mouse.move(350, 400, { steps: 10 });
-  await page.mouse.up();
+  await swipeFromEdge(page);
   await expect(() => loadMore(3)).toPass();
 });
 

@@ -31,6 +31,16 @@ export async function chooseAgent(page: Page, code: string): Promise<void> {
   await expect(page).toHaveURL(/\/landing$/);
 }
 
+/** Lets a notice about an opportunity arrive, and taps it. */
+export async function openNotice(page: Page, taskid: string): Promise<void> {
+  const additionalData = { taskid, codTypeTask: 'OP' };
+  await page.evaluate(
+    (data) => window.device.deliver({ title: 'Aviso', message: '', additionalData: data }),
+    additionalData,
+  );
+  await page.locator('app-sticky-box').getByText('Aviso').click();
+}
+
 /** Right after a tap, another one in the same place would be half of a double tap, which no new dialog takes. */
 export async function pause(page: Page): Promise<void> {
   await page.waitForTimeout(400);

@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './fixtures';
 
 /** Swipes a task to the left and taps one of the ways to report it: "OK", "KO", "RE" or "FS". */
@@ -34,6 +34,14 @@ export async function flick(task: Locator): Promise<void> {
   await page.waitForTimeout(250);
   const button = (await task.getByRole('button', { name: 'OK', exact: true }).boundingBox())!;
   await page.touchscreen.tap(button.x + button.width / 2, line);
+}
+
+/** Swipes from the left edge of the screen, which leads back. */
+export async function swipeFromEdge({ mouse }: Page): Promise<void> {
+  await mouse.move(5, 400);
+  await mouse.down();
+  await mouse.move(350, 400, { steps: 10 });
+  await mouse.up();
 }
 
 async function drag(task: Locator): Promise<void> {
