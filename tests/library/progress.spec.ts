@@ -52,8 +52,8 @@ test('milestones lie on the bar by time or by value, and none on another', async
     const valueProgress = [1, 1, 1, undefined].map((value) => ({ label: 'Parte', value, color: 'red' }));
     await set({ milestoneObject: [{ milestone, valueProgress }] });
     await expect(element.locator('.milestone').nth(1)).toHaveText(text);
-    const points = await extents(element, '.point', '.plan');
-    expect(points.map(([start]) => start)).toEqual(expected);
+    const starts = async () => (await extents(element, '.point', '.plan')).map(([start]) => start);
+    await expect.poll(starts).toEqual(expected);
     await expect(element.locator('.share')).toHaveText(['33', '33', '33', '0']);
   }
 });
@@ -91,12 +91,13 @@ test('a stepper shows where the process is, in small windows with the steps arou
     const steps = statuses.map((step, id) => ({ ...step, id, text: 'abcde'[id] }));
     await set({ steps });
     await expect(element.locator('.label')).toHaveText(label);
-    const shown = await element
-      .locator('.step')
-      .evaluateAll((all) =>
-        all.map(({ classList }) => ['current', 'done'].find((look) => classList.contains(look)) ?? 'open'),
-      );
-    expect(shown.join(', ')).toBe(looks);
+    const shown = () =>
+      element
+        .locator('.step')
+        .evaluateAll((all) =>
+          all.map(({ classList }) => ['current', 'done'].find((look) => classList.contains(look)) ?? 'open'),
+        );
+    await expect.poll(async () => (await shown()).join(', ')).toBe(looks);
   }
 });
 
