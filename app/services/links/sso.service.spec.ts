@@ -152,6 +152,7 @@ describe('SsoService', () => {
       ['informe.PNG', 'informe.PNG', 'application/pdf'],
       ['../../datos\\secreto\n.doc', 'datossecreto.doc', 'application/msword'],
       ['./.', 'documento', 'application/pdf'],
+      ['Hogar: ¿qué_cubre?.gif', 'Hogar ¿qué_cubre.gif', 'image/gif'],
     ])('a document on Android as a download: %s is saved as %s', async (name, saved, type) => {
       expect(await open('android-phone', document, false, name)).toEqual([
         `download: ${document} as ${saved}`,
