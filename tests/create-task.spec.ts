@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fromToday, spanishDay } from '../backend/dates.ts';
 import { expect, test } from './fixtures';
-import { answerOf, chooseAgent, goTo, pause, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, openNotice, pause, screen, signIn } from './steps';
 
 const ADD_TASK = 'task/addTask';
 const LOOK_UP = 'getPersonalDataClient';
@@ -152,6 +152,19 @@ test('files of one client never go out with the task of another', async ({ page,
     documentListFreeTask: [],
     documentListDueDate: [],
   });
+});
+
+test('a task that is half filled in outlives another one, begun from a notice', async ({ page }) => {
+  await open(page);
+  await field(page, 'Añadir comentario').fill('Renovar el seguro');
+  await openNotice(page, '500001');
+  await screen(page).locator('tw-smart-menu').getByRole('button').tap();
+  await screen(page).getByText('Añadir tarea / cliente').tap();
+  await expect(clientName(page)).toHaveValue('Carmen Navarro Ibáñez');
+  await page.goBack();
+  await expect(screen(page).getByText('Historial')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Añadir comentario')).toHaveValue('Renovar el seguro');
 });
 
 test('only a client who was looked up counts, and whom the agent may see', async ({ page, backend }) => {

@@ -14,13 +14,12 @@ import {
   signal,
   untracked,
 } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map, type ObservedValueOf } from 'rxjs';
+import type { ObservedValueOf } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
@@ -88,18 +87,14 @@ export class CreateTaskPage {
   private readonly injector = inject(Injector);
   private readonly modals = inject(Modals);
   private readonly navigation = inject(NavController);
-  private readonly route = inject(ActivatedRoute);
   private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly taskService = inject(TaskService);
   private readonly translationService = inject(TranslationService);
 
-  /** The screen may be opened for somebody else while it waits under another one. */
-  private readonly query = toSignal(this.route.queryParams.pipe(map(readCreateTaskQuery)), {
-    initialValue: readCreateTaskQuery(this.route.snapshot.queryParams),
-    equal: (one, other) => JSON.stringify(one) === JSON.stringify(other),
-  });
   /** What the form begins with. */
-  protected readonly beginning = linkedSignal(() => beginningFor(this.query()));
+  protected readonly beginning = signal(
+    beginningFor(readCreateTaskQuery(inject(ActivatedRoute).snapshot.queryParams)),
+  );
   protected readonly form = linkedSignal(() => new CreateTaskForm(this.beginning().category));
 
   /** What can be chosen from; undefined when it could not be loaded. */

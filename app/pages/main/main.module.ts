@@ -39,7 +39,7 @@ const screens: Routes = [
   {
     path: 'create-task',
     loadChildren: () => import('../create-task/create-task.module').then((m) => m.CreateTaskPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'task-detail/:subtaskId/:codTypeTask/:isNotification',
