@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { ComponentFixture } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Subject } from 'rxjs';
 import { AppComponent } from './app.component';
@@ -54,6 +55,7 @@ async function start(platform: PlatformName) {
       { provide: PushNotificationService, useValue: { clickEvent } },
       { provide: OverlaysService, useValue: { closeMenu: async () => undefined } },
       { provide: NavController, useValue: { navigateForward } },
+      provideRouter([{ path: '**', children: [] }]),
     ],
   });
   root = TestBed.createComponent(AppComponent);
@@ -105,6 +107,17 @@ it.each([
   expect(notice()).toBeNull();
   expect(navigateForward).not.toHaveBeenCalled();
   expect(trackEventHandler).toHaveBeenCalledTimes(1);
+});
+
+it.each(['/login', '/agent-code'])('a notice waits while %s is open', async (address) => {
+  await start('ios');
+  const router = TestBed.inject(Router);
+  await router.navigateByUrl(address);
+  await arrive(taskNotification);
+  expect(notice()).toBeNull();
+  await router.navigateByUrl('/landing');
+  await root.whenStable();
+  expect(notice()).not.toBeNull();
 });
 
 it('a notice goes with the session that it was for', async () => {

@@ -55,6 +55,8 @@ export class AppComponent implements AfterViewInit {
   protected readonly notificationData = signal<PushPayload | null>(null);
   /** Nobody reads a client's name before signing in. */
   protected readonly isSigningIn = isActive('/login', inject(Router));
+  /** A task opens for the agent who is chosen there. */
+  protected readonly isChoosingAgent = isActive('/agent-code', inject(Router));
 
   constructor() {
     void this.initializeApp();
