@@ -79,9 +79,8 @@ export class ClientProfileData {
       const { customerId, potentialId } = client.data.customerData;
       return {
         ...toClientDataParams(client, business?.likelihoodrecommend && getNPS(business).score, relations),
-        // By them the client is changed.
-        customerId: customerId ?? this.customerId,
-        potentialId: potentialId ?? this.potentialId,
+        // By them the client is changed. Who has become a customer may still be found as the potential client of before.
+        ...(!customerId && !potentialId && this.address),
       };
     }),
   ).pipe(
