@@ -128,7 +128,8 @@ test('staff without the permission for notes only read them', async ({ page }) =
 });
 
 test('a note that holds markup reads as text, and loads nothing', async ({ page, backend }) => {
-  const text = 'Su hija conduce <b>desde mayo</b>.<br>Buscará coche.<img src="/spy.png" onerror="alert(1)">';
+  const text =
+    'Ana <ana@pons.example><div>conduce <b>desde mayo</b>.<br>Buscará coche.</div><img src="/spy.png" onerror="alert(1)">';
   const note = { id: 1, text, category: 'NE', customerId: 10000001 };
   await backend.answer('getCustomerNotes', { body: { contactListNotes: [note] } });
   await backend.answer(BY_CATEGORY, {
@@ -139,7 +140,7 @@ test('a note that holds markup reads as text, and loads nothing', async ({ page,
 
   await signIn(page, 'EMP0002');
   await goTo(page, CARMEN);
-  const read = screen(page).getByText('Su hija conduce desde mayo.\nBuscará coche.');
+  const read = screen(page).getByText('Ana <ana@pons.example>\nconduce desde mayo.\nBuscará coche.');
   await expect(read).toBeVisible();
   await goTo(page, `${CARMEN}/notes/1`);
   await answer(page, 'No dispone de los permisos');

@@ -1,0 +1,11 @@
+import { plainText } from './plain-text';
+
+it.each([
+  [null, ''],
+  ['Ana <ana@pons.example>, <https://pons.example/a>', 'Ana <ana@pons.example>, <https://pons.example/a>'],
+  ['<a href="https://pons.example">La <b>web</b></a><script>x</script>', 'La web'],
+  ['Uno<div>dos</div>tres<br>cuatro', 'Uno\ndos\ntres\ncuatro'],
+  ['<div><div>Uno<br></div></div><div><br></div><ul><li>dos</li><li>tres</li></ul>', 'Uno\n\ndos\ntres'],
+])('%j reads %j', (markup, text) => {
+  expect(plainText(markup)).toBe(text);
+});
