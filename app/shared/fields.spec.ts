@@ -189,6 +189,9 @@ describe('the searchable select', () => {
     screen.control.setValue('02-Madrid-Centro');
     await open();
     expect([box().value, rows()]).toEqual(['Madrid-Centro', ['02 - Madrid-Centro']]);
+    screen.control.setValue('-Selección');
+    await stable();
+    expect([box().value, rows().length]).toEqual(['', 3]);
     screen.control.setValue('04-Sur');
     screen.options.set([
       { name: 'Sur', id: '04' },

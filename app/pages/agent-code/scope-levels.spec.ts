@@ -88,6 +88,15 @@ it.each<[string, [LevelKey, string][], string[], string[]]>([
     ['', NOTHING_CHOSEN, NOTHING_CHOSEN],
     all,
   ],
+  [
+    'no branch office within a territory',
+    [
+      ['territory', '01'],
+      ['branchOffice', ''],
+    ],
+    ['01', '', NOTHING_CHOSEN],
+    [all[0]!, ' 0110 0125', ' 301 302 303'],
+  ],
 ])('picking %s fits the other levels', (_, rows, chosen, offered) => {
   expect(pick(scopes, ...rows)).toEqual({ chosen, offered });
 });

@@ -55,7 +55,7 @@ export function fitLevels(
   const chosen = { ...before.chosen };
   const options = { ...before.options };
   const pickedIndex = scopeLevels.findIndex(({ key }) => key === picked);
-  const within = code ? scopesOf(scopes, scopeLevels[pickedIndex]!, code) : scopes;
+  const within = scopesWithin(scopes, chosen, scopeLevels.slice(0, pickedIndex + 1));
 
   scopeLevels.forEach((level, index) => {
     const { key } = level;
@@ -63,6 +63,8 @@ export function fitLevels(
     const isBelow = index > pickedIndex;
     if (isBelow) options[key] = optionsAt(level, within);
     else if (code && within[0]) chosen[key] = textOf(rowAt(level, within[0]));
+    // "Selección" undoes nothing above it.
+    else if (codeOf(chosen[key])) return;
 
     const [, first, second] = options[key];
     const isOffered = options[key].some((row) => textOf(row) === chosen[key]);
@@ -90,8 +92,12 @@ function inTextOrder(a: string, b: string): number {
 }
 
 /** The scopes of the lowest level at which something is chosen. */
-export function scopesWithin(scopes: readonly AgentScope[], chosen: ChosenLevels): readonly AgentScope[] {
-  const lowest = scopeLevels.findLast(({ key }) => codeOf(chosen[key]));
+export function scopesWithin(
+  scopes: readonly AgentScope[],
+  chosen: ChosenLevels,
+  levels: readonly ScopeLevel[] = scopeLevels,
+): readonly AgentScope[] {
+  const lowest = levels.findLast(({ key }) => codeOf(chosen[key]));
   return lowest ? scopesOf(scopes, lowest, codeOf(chosen[lowest.key])) : scopes;
 }
 

@@ -56,7 +56,9 @@ export class SelectSearchComponent {
   >({
     source: this.state,
     computation: ({ value, options }, before) =>
-      before?.source.options === options ? search(options, value, 'Sin resultados') : options,
+      before?.source.options === options && split(value).code
+        ? search(options, value, 'Sin resultados')
+        : options,
   });
   /** Null while nothing is searched for. */
   private readonly typed = linkedSignal<unknown, string | null>({
