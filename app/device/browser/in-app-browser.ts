@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Subject } from 'rxjs';
 import { DeviceError } from '../device-error';
 import { type BrowserLoad, type BrowserWindow, InAppBrowser } from '../in-app-browser';
-import { openTab, SteerableDevice } from './steerable-device';
+import { SteerableDevice } from './steerable-device';
 
 /** A page that never loads by itself: a test raises its events, such as `loadStop.next({ url })`. */
 export class PlayedWindow implements BrowserWindow {
@@ -36,7 +36,8 @@ export class BrowserInAppBrowser extends InAppBrowser {
   open(url: string): BrowserWindow {
     const page = new PlayedWindow(url);
     this.device.windows.push(page);
-    this.device.open('in-app browser', url, () => openTab(url));
+    // It is hidden, which a tab would not be.
+    this.device.opened.push({ with: 'in-app browser', what: url });
     return page;
   }
 }
