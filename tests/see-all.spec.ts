@@ -181,6 +181,11 @@ test('each kind has filters of its own, and the released operations end with a t
   await expect(tags(page)).toHaveText(['En Curso', 'Nueva', 'Replanificada', 'No leídas']);
   await expect(rows(page).filter({ hasText: 'Oportunidad' }).first()).toBeVisible();
   expect(await sentFilters(backend)).toEqual([['E', 'P', 'R', 'X']]);
+
+  // Their list is open already.
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByText('Mis Operaciones liberadas').click();
+  await expect(tags(page)).toHaveText(['Operación liberada']);
 });
 
 test('a list that could not be loaded says so, shows no tasks of another filter, and loads when asked again', async ({

@@ -1,8 +1,9 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { ActivatedRoute } from '@angular/router';
+import { ActivatedRoute, NavigationSkipped, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
+import { filter, merge } from 'rxjs';
 import { AuthService } from '../../services/session/auth.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SeeAllService } from '../../services/tasks/see-all.service';
@@ -39,6 +40,7 @@ export class SeeAllPage implements OnInit {
   private readonly destroyRef = inject(DestroyRef);
   private readonly navigation = inject(NavController);
   private readonly route = inject(ActivatedRoute);
+  private readonly router = inject(Router);
   private readonly seeAllService = inject(SeeAllService);
 
   protected readonly simpleFilters = this.seeAllService.getSimpleFilters;
@@ -64,11 +66,19 @@ export class SeeAllPage implements OnInit {
 
   ngOnInit(): void {
     this.analytics.enter();
-    // They come at the first display and once at each return, wherever from.
-    this.route.params.pipe(takeUntilDestroyed(this.destroyRef)).subscribe((params) => {
-      if (params['operations-released'] === 'true') this.seeAllService.selectAlarmsFilter();
-      this.load(this.pages.groups().length === 0);
-    });
+    const isReleased = this.route.snapshot.params['operations-released'] === 'true';
+    // From another kind, the side menu leads back to the released operations; the router passes over an open address.
+    const address = this.router.url;
+    const askedAgain = this.router.events.pipe(
+      filter((event) => event instanceof NavigationSkipped && event.url === address),
+    );
+    // The parameters come at the first display and once at each return, wherever from.
+    merge(this.route.params, askedAgain)
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => {
+        if (isReleased) this.seeAllService.selectAlarmsFilter();
+        this.load(this.pages.groups().length === 0);
+      });
   }
 
   /** The same list may open anew, for the released operations or without them. */
