@@ -123,7 +123,7 @@ export class ClientProfileData {
       return;
     }
     this.errorData.set(true);
-    if (isKnown(answer)) void this.dialogService.errorUnsubscribedCient();
+    if (answer?.data?.potentialExcluded) void this.dialogService.errorUnsubscribedCient();
     // A failed call has been told already.
     else if (answer !== undefined) void this.dialogService.errorBBDD();
   }

@@ -113,12 +113,12 @@ export class ClientFieldsComponent {
       ),
     );
     this.found.set([]);
-    if (!answer?.data?.customerData) return;
-    const { customerData: person, potentialExcluded } = answer.data;
-    if (potentialExcluded) {
+    if (answer?.data?.potentialExcluded) {
       this.refused.emit('DIALOGS.ALERTS.SEARCH_USER_ERROR.UNSUBSCRIBED_CLIENT');
       return;
     }
+    const person = answer?.data?.customerData;
+    if (!person) return;
     const customerName = [person.name, person.surname1, person.surname2]
       .map((part) => part?.trim() ?? '')
       .join(' ')
