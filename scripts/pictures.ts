@@ -14,6 +14,9 @@ const amber = '#f2a65a';
 const android = '../scripts/native/android/res';
 const ios = '../scripts/native/ios/Assets.xcassets';
 
+/** Where the social networks' own signs are, seen from the drawings. */
+const ionicons = '../../node_modules/ionicons/dist/svg';
+
 /** The width in pixels of Android's icons for its coarser and finer screens. */
 const iconWidths: Record<string, number> = { mdpi: 48, hdpi: 72, xhdpi: 96, xxhdpi: 144, xxxhdpi: 192 };
 
@@ -43,11 +46,11 @@ const filesOf: Record<string, string[]> = {
   contacts: ['icon/icon-contacts.svg'],
   headset: ['icon/f33-assistance-r.svg'],
   globe: ['icon/g53-site-www-r.svg'],
-  friends: ['icon/facebook_mov.svg'],
-  news: ['icon/twitter_mov.svg'],
-  film: ['icon/youtube_mov.svg'],
-  briefcase: ['icon/linkedin_mov.svg', 'img/icons/tab-menu03-portfolio.png'],
-  camera: ['icon/instagram_mov.svg', 'img/icons/g57-photo-r.svg'],
+  [`${ionicons}/logo-facebook`]: ['icon/facebook_mov.svg'],
+  [`${ionicons}/logo-twitter`]: ['icon/twitter_mov.svg'],
+  [`${ionicons}/logo-youtube`]: ['icon/youtube_mov.svg'],
+  [`${ionicons}/logo-linkedin`]: ['icon/linkedin_mov.svg'],
+  [`${ionicons}/logo-instagram`]: ['icon/instagram_mov.svg'],
 
   // Choice of the agent code
   office: ['icon/e16-factory-w.svg'],
@@ -57,6 +60,7 @@ const filesOf: Record<string, string[]> = {
   'home-tasks': ['img/icons/tab-menu02-home.png'],
   calendar: ['img/icons/tab-menu01-appointment.png', 'img/icons/g15-appointment.svg'],
   target: ['img/icons/tab-menu03-performance.png'],
+  briefcase: ['img/icons/tab-menu03-portfolio.png'],
   'actions-open': ['img/icons/smart-menu-button-open-cut.svg'],
   'actions-close': ['img/icons/smart-menu-button-close-cut.svg'],
   portal: ['img/icons/d06-investment-transfer-w.svg'],
@@ -143,6 +147,7 @@ const filesOf: Record<string, string[]> = {
     'img/icons/g25-exclamation-mark-rounded-pos-w.svg',
   ],
   cross: ['img/icons/close.svg'],
+  camera: ['img/icons/g57-photo-r.svg'],
   bell: ['img/icons/notifications.svg'],
   'chevron-left': ['img/icons/chevron-left-new.svg'],
   'chevron-right': ['img/icons/chevron-right.svg', 'img/icons/chevron-right-new.svg'],
@@ -182,6 +187,8 @@ const filesOf: Record<string, string[]> = {
 /** The colours of the files whose name doesn't tell it. */
 const colours: Record<string, string> = {
   'icon/e09-new-neutral-user.svg': white,
+  'icon/icon-contacts.svg': red,
+  'icon/icon-guide.svg': red,
   'img/icons/Play_Video.svg': white,
   'img/icons/add-task.svg': white,
   'img/icons/bookmark.png': red,
