@@ -8,7 +8,7 @@ const REPORT = 'reporting/reportTask';
 
 const list = (page: Page) => page.locator('app-see-all');
 const rows = (page: Page) => list(page).locator('app-sliding');
-const tags = (page: Page) => screen(page).locator('tw-tag button .text');
+const tags = (page: Page) => screen(page).locator('app-filter-tags .text');
 const panel = (page: Page, title: string) => screen(page).locator('summary', { hasText: title });
 const box = (page: Page, name: string) => screen(page).getByRole('combobox', { name });
 const button = (page: Page, name: string) => screen(page).getByRole('button', { name, exact: true });
@@ -150,9 +150,11 @@ test('the tags say what was chosen, each that is closed loads anew, and the form
   await expect(panel(page, 'Cliente')).toContainText('(Carmen Navarro');
   await button(page, 'Cerrar').click();
 
+  // Only its button takes a tag away.
+  await tags(page).last().click();
   const sent = [[], [1], [2], [3], [3, 2]];
   for (const left of [4, 3, 2, 1, 0]) {
-    await tags(page).last().click();
+    await button(page, `Quitar ${await tags(page).last().textContent()}`).click();
     await expect(tags(page)).toHaveCount(left);
     await expect(rows(page).first()).toBeVisible();
     expect((await sentFilters(backend)).map(({ length }) => length)).toEqual(sent.pop());

@@ -34,13 +34,13 @@ import { TaskAction, taskTypeColor } from '../../services/tasks/task-codes';
 import type { FilterTag } from '../../services/tasks/task-list.service';
 import { CalendarComponent } from '../../shared/calendar/calendar.component';
 import { DateHeadingPipe } from '../../shared/date-heading.pipe';
+import { FilterTagsComponent } from '../../shared/filter-tags/filter-tags.component';
 import { SwipeDirective } from '../../shared/swipe.directive';
 import { ListEndComponent } from '../../shared/task-list/list-end.component';
 import { TaskListComponent } from '../../shared/task-list/task-list.component';
 import { TaskPages } from '../../shared/task-list/task-pages';
 import { ReportFlow } from '../../shared/task-reporting/report-flow';
 import { ReportNoticesComponent } from '../../shared/task-reporting/report-notices.component';
-import { TwModule } from '../../shared/tw.module';
 import { DayPipe } from './day.pipe';
 import { HoursPipe } from './hours.pipe';
 
@@ -55,6 +55,7 @@ const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
     CalendarComponent,
     DateHeadingPipe,
     DayPipe,
+    FilterTagsComponent,
     HoursPipe,
     IonContent,
     IonIcon,
@@ -63,7 +64,6 @@ const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
     SwipeDirective,
     TaskListComponent,
     TranslatePipe,
-    TwModule,
   ],
   templateUrl: './schedule.page.html',
   styleUrls: ['../../shared/list-bar.css', '../../shared/task-colors.css', './schedule.page.css'],

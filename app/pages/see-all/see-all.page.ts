@@ -9,13 +9,13 @@ import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SeeAllService } from '../../services/tasks/see-all.service';
 import { TaskAction } from '../../services/tasks/task-codes';
 import type { FilterTag } from '../../services/tasks/task-list.service';
+import { FilterTagsComponent } from '../../shared/filter-tags/filter-tags.component';
 import { SimpleFiltersComponent } from '../../shared/simple-filters/simple-filters.component';
 import { ListEndComponent } from '../../shared/task-list/list-end.component';
 import { TaskListComponent } from '../../shared/task-list/task-list.component';
 import { TaskPages } from '../../shared/task-list/task-pages';
 import { ReportFlow } from '../../shared/task-reporting/report-flow';
 import { ReportNoticesComponent } from '../../shared/task-reporting/report-notices.component';
-import { TwModule } from '../../shared/tw.module';
 
 const CATEGORY = 'Todas las tareas';
 
@@ -23,12 +23,12 @@ const CATEGORY = 'Todas las tareas';
 @Component({
   selector: 'app-see-all',
   imports: [
+    FilterTagsComponent,
     IonContent,
     ListEndComponent,
     ReportNoticesComponent,
     SimpleFiltersComponent,
     TaskListComponent,
-    TwModule,
   ],
   templateUrl: './see-all.page.html',
   styleUrls: ['../../shared/list-bar.css', './see-all.page.css'],

@@ -2,10 +2,10 @@
 const TIME = 400;
 const DISTANCE = 30;
 
-/**
- * Drops the second half of a double tap where it meets another dialog or screen than the first: something closed or
- * opened under the finger, and what lies there now was not meant.
- */
+/** What a tap can close or open, or take away, so that something else comes to lie under the finger. */
+const LAYERS = 'ion-alert, ion-modal, .ion-page, app-filter-tags li';
+
+/** Drops the second half of a double tap where it meets another layer than the first: that was not meant. */
 export function dropStrayTaps(): void {
   let last: { layer: Element | null; x: number; y: number; time: number } | undefined;
 
@@ -13,7 +13,7 @@ export function dropStrayTaps(): void {
     // A key clicks as well, but nowhere.
     if (tap.detail === 0) return;
     const { clientX: x, clientY: y, timeStamp: time } = tap;
-    const layer = (tap.target as Element).closest('ion-alert, ion-modal, .ion-page');
+    const layer = (tap.target as Element).closest(LAYERS);
     const isSecond = !!last && time - last.time < TIME && Math.hypot(x - last.x, y - last.y) < DISTANCE;
     const isStray = isSecond && layer !== last!.layer;
     if (isStray) {
