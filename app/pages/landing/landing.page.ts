@@ -13,7 +13,6 @@ import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonHeader } from '@ionic/angular/ion-header';
-import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -37,7 +36,7 @@ const fixedBanners = [1, 2, 3].map((number) => ({
 /** Greets the agent once a day. */
 @Component({
   selector: 'app-landing',
-  imports: [IonContent, IonFooter, IonHeader, IonSkeletonText, IonTitle, IonToolbar, TranslatePipe, TwModule],
+  imports: [IonContent, IonFooter, IonHeader, IonTitle, IonToolbar, TranslatePipe, TwModule],
   templateUrl: './landing.page.html',
   styleUrl: './landing.page.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -48,8 +47,7 @@ export class LandingPage {
   private readonly router = inject(Router);
 
   protected readonly agentName = inject(AgentCodeService).getCurrentAgentName();
-  /** Undefined until they are known. */
-  protected readonly sliders = linkedSignal<readonly Banner[] | undefined>(
+  protected readonly sliders = linkedSignal<readonly Banner[]>(
     environment.production
       ? toSignal(
           inject(BannersService)
@@ -58,6 +56,7 @@ export class LandingPage {
               map(({ bannerImagesUrl }) => bannerImagesUrl ?? []),
               catchError(() => of([])),
             ),
+          { initialValue: [] },
         )
       : signal(fixedBanners),
   );
@@ -75,7 +74,7 @@ export class LandingPage {
 
   /** Without its picture nobody knows what a banner is about. */
   protected leaveOut(broken: Banner): void {
-    this.sliders.update((banners) => banners?.filter((banner) => banner !== broken));
+    this.sliders.update((banners) => banners.filter((banner) => banner !== broken));
   }
 
   protected openLink(link: string | null): void {
