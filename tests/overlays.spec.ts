@@ -23,13 +23,23 @@ async function openSettings(page: Page): Promise<void> {
   await expect(page).toHaveURL('/main/settings');
 }
 
-/** Keeps the calls of an operation waiting until the test answers them. */
+/** Reports the first task in full, as a success. */
+async function report(page: Page): Promise<void> {
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await modal(page).getByRole('radio', { name: 'LL' }).check();
+  await modal(page).getByRole('combobox', { name: 'Motivo' }).click();
+  await modal(page).getByRole('option').first().click();
+  await modal(page).getByRole('button', { name: 'Reportar' }).last().click();
+}
+
+/** Keeps the calls of an operation waiting until the test answers them; 0 is a network that died. */
 async function hold(page: Page, operation: string) {
   const { promise: status, resolve: answer } = Promise.withResolvers<number>();
   let isHeld = false;
   await page.route(`**/${operation}`, async (route) => {
     isHeld = true;
-    await route.fulfill({ status: await status, json: {} });
+    if (await status) await route.fulfill({ status: await status, json: {} });
+    else await route.abort();
   });
   return { answer, arrived: () => expect.poll(() => isHeld).toBe(true) };
 }
@@ -186,23 +196,33 @@ test('calls that fail together say so once, and the result of a report waits for
   page,
 }) => {
   const failing = [await hold(page, 'getMediatorData'), await hold(page, 'checkUserFuncionality')];
-  const report = await hold(page, 'reporting/reportTask');
+  const reported = await hold(page, 'reporting/reportTask');
   await openTasks(page);
   for (const call of failing) await call.arrived();
-  await swipe(page.locator('app-sliding').first(), 'OK');
-  await modal(page).getByRole('radio', { name: 'LL' }).check();
-  await modal(page).getByRole('combobox', { name: 'Motivo' }).click();
-  await modal(page).getByRole('option').first().click();
-  await modal(page).getByRole('button', { name: 'Reportar' }).last().click();
-  await report.arrived();
+  await report(page);
+  await reported.arrived();
   for (const call of failing) call.answer(500);
   await expect(dialog(page)).toContainText('Ha habido un problema en el servidor');
-  report.answer(200);
+  reported.answer(200);
   await page.waitForTimeout(500);
   await expect(dialog(page)).toHaveCount(1);
   await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
   await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
   await expect(modal(page)).toHaveCount(0);
+});
+
+test('a report that the network loses is told, whatever else it lost before', async ({ page }) => {
+  const other = await hold(page, 'getMediatorData');
+  const reported = await hold(page, 'reporting/reportTask');
+  await openTasks(page);
+  await report(page);
+  await reported.arrived();
+  for (const call of [other, reported]) {
+    call.answer(0);
+    await expect(dialog(page)).toContainText('Tenemos problemas de conexión');
+    await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
+    await expect(dialog(page)).toHaveCount(0);
+  }
 });
 
 test('the end of a session takes along whatever lies over the screen', async ({ page }) => {

@@ -12,9 +12,6 @@ const EXEMPT = ['/wsgateway/authEai?', '/checkAppVersion', '/checkNotificationsS
 /** Codes of the back end, beside 500, that have a message of their own. */
 const WITH_MESSAGE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 500, 800, 801, 900];
 
-/** The phone got no answer at all. */
-const UNANSWERED = 599;
-
 /** Tells the user of a failed call, then leaves the failure to the caller. */
 @Injectable()
 export class ErrorInterceptor implements HttpInterceptor {
@@ -23,11 +20,9 @@ export class ErrorInterceptor implements HttpInterceptor {
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     const { value: token } = this.session;
-    const sentAt = performance.now();
     return next.handle(request).pipe(
       catchError((failure: unknown) => {
-        const status = failure instanceof HttpErrorResponse ? failure.status : undefined;
-        this.react(request, status, token, sentAt);
+        this.react(request, failure instanceof HttpErrorResponse ? failure.status : undefined, token);
         return throwError(() => failure);
       }),
     );
@@ -37,7 +32,6 @@ export class ErrorInterceptor implements HttpInterceptor {
     { method, url }: HttpRequest<unknown>,
     status: number | undefined,
     token: string | null,
-    sentAt: number,
   ): void {
     // Passwords, tokens and signed addresses travel in bodies, headers and queries: none of them is logged.
     const [address] = url.split('?');
@@ -53,12 +47,11 @@ export class ErrorInterceptor implements HttpInterceptor {
     }
     if (EXEMPT.some((part) => url.includes(part))) return;
 
-    if (status === 0) reactions.showOffline(sentAt);
+    if (status === 0) reactions.showOffline();
     else if (status === 401) console.log('pete de la petició ', method, address, status);
     else if (status === 403 || status === 409) {
       // A late answer about an earlier session says nothing about this one.
       if (token === this.session.value) reactions.returnToSignIn();
-    } else if (status === UNANSWERED) reactions.showError('', sentAt);
-    else reactions.showError(WITH_MESSAGE.includes(status ?? 0) ? String(status) : '');
+    } else reactions.showError(WITH_MESSAGE.includes(status ?? 0) ? String(status) : '');
   }
 }

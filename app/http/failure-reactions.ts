@@ -1,8 +1,8 @@
-/** What the user meets when a call fails. `sentAt` tells when it was sent, where the network may be at fault. */
+/** What the user meets when a call fails. */
 export abstract class FailureReactions {
   abstract hideLoader(): void;
-  abstract showOffline(sentAt: number): void;
+  abstract showOffline(): void;
   /** `code` picks the message; the empty one stands for any failure without a message of its own. */
-  abstract showError(code: string, sentAt?: number): void;
+  abstract showError(code: string): void;
   abstract returnToSignIn(): void;
 }

@@ -12,8 +12,8 @@ export class FailureReactionsService extends FailureReactions {
   private readonly loadingService = inject(LoadingService);
   private readonly navigation = inject(NavController);
 
-  /** Until when the user read what: calls that fail together say the same thing once. */
-  private readonly told = new Map<string, number>();
+  /** What the user is reading just now: calls that fail together say the same thing once. */
+  private readonly told = new Set<string>();
 
   constructor() {
     super();
@@ -26,12 +26,12 @@ export class FailureReactionsService extends FailureReactions {
     this.loadingService.hide();
   }
 
-  override showOffline(sentAt: number): void {
-    void this.tell('offline', () => this.dialogService.offlineError(), sentAt);
+  override showOffline(): void {
+    void this.tell('offline', () => this.dialogService.offlineError());
   }
 
-  override showError(code: string, sentAt?: number): void {
-    void this.tell(code, () => this.dialogService.genericError(code), sentAt);
+  override showError(code: string): void {
+    void this.tell(code, () => this.dialogService.genericError(code));
   }
 
   override returnToSignIn(): void {
@@ -39,13 +39,13 @@ export class FailureReactionsService extends FailureReactions {
     setTimeout(() => void this.navigation.navigateRoot('login', { animated: false, replaceUrl: true }));
   }
 
-  private async tell(what: string, show: () => Promise<unknown>, sentAt = performance.now()): Promise<void> {
-    if ((this.told.get(what) ?? 0) > sentAt) return;
-    this.told.set(what, Infinity);
+  private async tell(what: string, show: () => Promise<unknown>): Promise<void> {
+    if (this.told.has(what)) return;
+    this.told.add(what);
     try {
       await show();
     } finally {
-      this.told.set(what, performance.now());
+      this.told.delete(what);
     }
   }
 }
