@@ -17,16 +17,17 @@ export class NativeBiometrics extends Biometrics {
     return (await calling(NativeBiometric.isAvailable())).strongBiometryIsAvailable;
   }
 
+  /** Only iOS tells a face from a finger: whatever Android can check counts as a finger. */
   async getType(): Promise<BiometricType> {
     const { NativeBiometric, BiometryType } = await this.plugin();
     const { biometryType } = await calling(NativeBiometric.isAvailable());
     switch (biometryType) {
       case BiometryType.FACE_ID:
-      case BiometryType.FACE_AUTHENTICATION:
-      case BiometryType.IRIS_AUTHENTICATION:
         return 'FACE';
       case BiometryType.TOUCH_ID:
       case BiometryType.FINGERPRINT:
+      case BiometryType.FACE_AUTHENTICATION:
+      case BiometryType.IRIS_AUTHENTICATION:
       case BiometryType.MULTIPLE:
         return 'TOUCH';
       default:

@@ -117,7 +117,7 @@ describe('biometrics', () => {
   const plugin = (state: object) => ({
     NativeBiometric: { isAvailable: async () => state, setData: async () => undefined },
     AccessControl: {},
-    BiometryType: { FACE_ID: 2, FINGERPRINT: 3 },
+    BiometryType: { FACE_ID: 2, FINGERPRINT: 3, FACE_AUTHENTICATION: 4 },
   });
 
   it('refuse a password with -106 while no finger is enrolled', async () => {
@@ -127,10 +127,11 @@ describe('biometrics', () => {
     expect(await save(true)).toBe('no failure');
   });
 
-  it('have no type on a phone without a sensor', async () => {
+  it('tell a face from a finger on iOS only, and have no type on a phone without a sensor', async () => {
     const type = (biometryType: number) => withPlugin(NativeBiometrics, plugin({ biometryType })).getType();
     expect(await type(2)).toBe('FACE');
     expect(await type(3)).toBe('TOUCH');
+    expect(await type(4)).toBe('TOUCH');
     expect(await codeOf(type(0))).toBe('UNAVAILABLE');
   });
 });
