@@ -161,6 +161,17 @@ test('reasons that failed to load come when the agent wants to choose one', asyn
   await expect(modal(page).getByText('¡Has enviado correctamente tu reporte!')).toBeVisible();
 });
 
+test('a list that never loads keeps nobody from choosing out of another', async ({ page, backend }) => {
+  await openTasks(page, '05678');
+  await backend.answer('loadListClusters', { status: 500, times: 9 });
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  await modal(page).getByRole('combobox', { name: 'Motivo' }).click();
+  await page.waitForTimeout(500);
+  await modal(page).getByRole('option').first().click();
+  await expect(modal(page).getByRole('combobox', { name: 'Motivo' })).not.toHaveValue('');
+});
+
 test('a tap right after a quick swipe counts', async ({ page, backend }) => {
   await openTasks(page, '01234');
   // Below the notice that appears with the first report.

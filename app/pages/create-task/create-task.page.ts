@@ -19,7 +19,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ObservedValueOf } from 'rxjs';
+import { map } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
@@ -45,6 +45,7 @@ import {
 import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { Choices } from '../../shared/select/choices';
 import { SelectComponent } from '../../shared/select/select.component';
 import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
 import { ClientFieldsComponent } from './client-fields.component';
@@ -74,7 +75,7 @@ const FIELD_IN_USE = ':is(app-input-autocomplete, app-input-field, app-textarea-
   ],
   templateUrl: './create-task.page.html',
   styleUrl: './fields.css',
-  host: { '(click)': 'onElementToScrollClick($event)' },
+  host: { '(click)': 'onElementToScrollClick()' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CreateTaskPage {
@@ -97,29 +98,20 @@ export class CreateTaskPage {
   );
   protected readonly form = linkedSignal(() => new CreateTaskForm(this.beginning().category));
 
-  /** What can be chosen from; undefined when it could not be loaded. */
-  private readonly catalogues = signal<Catalogues | undefined>(undefined);
-  protected readonly types = computed(() => {
-    const [
-      categoryTypeDropdown = [],
-      personTypeDropdown = [],
-      companyTypeDropdown = [],
-      employeeTypeDropdown = [],
-      branchTypeDropdown = [],
-      potentialTypeDropdown = [],
-    ] = this.catalogues() ?? [];
-    return {
-      categoryTypeDropdown,
-      personTypeDropdown,
-      companyTypeDropdown,
-      employeeTypeDropdown,
-      branchTypeDropdown,
-      potentialTypeDropdown,
-    };
-  });
-  protected readonly taskTypeDropdown = linkedSignal<Beginning, TaskTypes | undefined>({
-    source: this.beginning,
-    computation: () => undefined,
+  protected readonly categories = new Choices(this.callsService, () => this.taskService.getCategoryTypes());
+  protected readonly personTypes = new Choices(this.callsService, () => this.taskService.getPersonTypes());
+  protected readonly companies = new Choices(this.callsService, () => this.taskService.getCompanyTypes());
+  protected readonly employees = new Choices(this.callsService, () => this.taskService.getEmployees());
+  protected readonly branches = new Choices(this.callsService, () => this.taskService.getBranchTypes());
+  protected readonly potentials = new Choices(this.callsService, () => this.taskService.getPotentialTypes());
+  /** Those for the client whom the form is for. */
+  protected readonly taskTypes = computed(() => {
+    const { category, vr } = this.beginning();
+    const ask = () =>
+      this.taskService
+        .getTaskTypes(category)
+        .pipe(map((types) => types.filter(({ type }) => !vr || isExpiration(type))));
+    return new Choices(this.callsService, ask, true);
   });
   protected readonly entry = { value: 'titleUp', code: 'type' };
 
@@ -134,17 +126,18 @@ export class CreateTaskPage {
 
   constructor() {
     this.analytics.enter();
-    void this.loadCatalogues();
+    const { categories, personTypes, companies, employees, branches, potentials } = this;
+    for (const list of [categories, personTypes, companies, employees, branches, potentials])
+      void list.load();
     effect(() => {
-      this.beginning();
-      untracked(() => this.loadTaskTypes());
+      const list = this.taskTypes();
+      untracked(() => void list.load());
     });
   }
 
-  protected onElementToScrollClick({ target }: Event): void {
+  protected onElementToScrollClick(): void {
     // The keyboard may have opened over the field by then.
     setTimeout(() => this.scrollTo(FIELD_IN_USE), 500);
-    if ((target as Element).closest('app-select')) this.loadMissingLists();
   }
 
   protected setCategoryType(category: TaskCategoryCode): void {
@@ -234,31 +227,10 @@ export class CreateTaskPage {
     return this.navigation.navigateForward(`/main/home/${tab}`, { replaceUrl: true });
   }
 
-  /** What could not be loaded is asked for again when the agent wants to choose from it. */
-  private loadMissingLists(): void {
-    if (!this.catalogues()) void this.loadCatalogues();
-    if (!this.taskTypeDropdown()) void this.loadTaskTypes();
-  }
-
-  private readonly loadCatalogues = oneAtATime(async () => {
-    this.catalogues.set(await this.callsService.waitFor(this.taskService.getTypes(), false));
-  });
-
-  private async loadTaskTypes(): Promise<void> {
-    const beginning = this.beginning();
-    const types = await this.callsService.waitFor(this.taskService.getTaskTypes(beginning.category));
-    // The form may be for somebody else by now.
-    if (beginning !== this.beginning()) return;
-    this.taskTypeDropdown.set(types?.filter(({ type }) => !beginning.vr || isExpiration(type)));
-  }
-
   private scrollTo(field: string, block: ScrollLogicalPosition = 'nearest'): void {
     this.screen.querySelector(field)?.scrollIntoView({ block, behavior: 'smooth' });
   }
 }
-
-type Catalogues = ObservedValueOf<ReturnType<TaskService['getTypes']>>;
-type TaskTypes = ObservedValueOf<ReturnType<TaskService['getTaskTypes']>>;
 
 /** For whom the form is, and whether only tasks about policies that fall due are offered. */
 interface Beginning {

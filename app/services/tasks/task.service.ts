@@ -129,7 +129,7 @@ export class TaskService {
     return this.getFixedList('REMINDER_TYPES', ReminderType);
   }
 
-  /** All lists that the form for a new task starts with. */
+  /** All lists that the form for a new task offers, in one answer. */
   getTypes() {
     return forkJoin([
       this.getCategoryTypes(),

@@ -22,11 +22,10 @@ import { readCodeList } from '../../services/tasks/code-lists';
 import { DialogService } from '../../services/overlays/dialog.service';
 import { InputScrollService } from '../../services/screens/input-scroll.service';
 import { ReportService } from '../../services/tasks/report.service';
-import { type Employee, TaskAction, TaskKind } from '../../services/tasks/task-codes';
+import { TaskAction, TaskKind } from '../../services/tasks/task-codes';
 import type { ReportedTask, ReportForm, TaskOption } from '../../services/tasks/task-options.records';
 import type { StoredTaskReport } from '../../services/tasks/task-reports.records';
-import { type CatalogueEntry, TaskService } from '../../services/tasks/task.service';
-import type { LabelValue } from '../../services/tasks/tasks.records';
+import { TaskService } from '../../services/tasks/task.service';
 import { BackKeyDirective } from '../back-key.directive';
 import { DateHourComponent, dateHourControls, writeHour } from '../date-hour/date-hour.component';
 import { FormFootComponent } from '../form-foot/form-foot.component';
@@ -36,6 +35,7 @@ import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { OptionsBarComponent } from '../options-bar/options-bar.component';
 import { reportButtons } from '../options-bar/report-buttons';
 import { ScreenHeaderComponent } from '../screen-header/screen-header.component';
+import { Choices } from '../select/choices';
 import { SelectComponent } from '../select/select.component';
 import { TextareaFieldComponent } from '../text-area/textarea-field.component';
 import { TwModule } from '../tw.module';
@@ -84,7 +84,6 @@ const performedActions = [
   ],
   templateUrl: './task-reporting-modal.component.html',
   styleUrls: ['../full-modal.css', './task-reporting-modal.component.css'],
-  host: { '(click)': 'loadMissingLists($event)' },
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskReportingModalComponent implements OnInit, OnDestroy {
@@ -145,8 +144,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     });
   });
 
-  protected readonly employees = signal<CatalogueEntry<Employee>[]>([]);
-  private readonly clusters = signal<LabelValue[]>([]);
+  protected readonly employees = new Choices(this.callsService, () => this.taskService.getEmployees());
+  protected readonly clusters = new Choices(this.callsService, () => this.reportService.getClustersList());
   private readonly storedReport = signal<StoredTaskReport['actionsMonitoring'] | null>(null);
 
   protected readonly reasons = computed(() => {
@@ -156,8 +155,9 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   /** A stored line of business that is no longer offered is shown by its code. */
   protected readonly offeredClusters = computed(() => {
     const stored = this.onlySeeReport() && this.storedReport()?.actionMonitoringOk?.otherClusters?.[0];
-    const isOffered = !stored || this.clusters().some(({ value }) => value === stored);
-    return isOffered ? this.clusters() : [...this.clusters(), { label: stored, value: stored }];
+    const offered = this.clusters.entries();
+    const isOffered = !stored || offered.some(({ value }) => value === stored);
+    return isOffered ? offered : [...offered, { label: stored, value: stored }];
   });
 
   /** What keeps the form from being sent. */
@@ -177,7 +177,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     }
     if (this.onlySeeReport()) this.reportingForm.disable();
     this.loadDraft();
-    void this.load();
+    void this.employees.load();
+    void this.clusters.load().then(() => this.loadReportTask());
   }
 
   ngOnDestroy(): void {
@@ -190,10 +191,6 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.inputScrollService.setContainer(this.content());
     this.inputScrollService.setElement(field);
     this.inputScrollService.scroll();
-  }
-
-  protected loadMissingLists({ target }: Event): void {
-    if ((target as Element).closest('app-select')) void this.load();
   }
 
   protected onfocusTextarea(): void {
@@ -247,19 +244,9 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     this.loadTemplate(this.reportType());
   }
 
-  /** What failed calls should have brought is asked for again when the agent wants to choose from it. */
-  private readonly load = oneAtATime(async () => {
-    if (this.employees().length === 0) {
-      void this.callsService
-        .waitFor(this.taskService.getEmployees(), false)
-        .then((employees = []) => this.employees.set(employees));
-    }
-    if (this.clusters().length === 0)
-      this.clusters.set((await this.callsService.waitFor(this.reportService.getClustersList(), false)) ?? []);
-    if (!this.storedReport()) await this.loadReportTask();
-  });
-
-  private async loadReportTask(): Promise<void> {
+  /** The reasons come with it: it is asked for again when the agent wants to choose one. */
+  protected readonly loadReportTask = oneAtATime(async () => {
+    if (this.storedReport()) return;
     const potentialId = this.potentialId();
     const isPotential = !!potentialId && potentialId !== 'null';
     const report = await this.callsService.waitFor(
@@ -272,7 +259,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     const isUntouched = this.reportingForm.pristine && !this.draft();
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
     else if (this.isReschedule() && isUntouched) this.loadDataReplan(actionsMonitoring);
-  }
+  });
 
   private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
     const { status, reportType, accionRealizada, actionMonitoringOk: ok, actionMonitoringKo: ko } = report;
