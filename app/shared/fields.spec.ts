@@ -301,6 +301,50 @@ describe('the date and time pickers', () => {
   });
 });
 
+describe('a typed date', () => {
+  @Component({
+    imports: [DatePickerComponent],
+    template: `<app-date-picker [control]="date" [minDate]="minDate()" />`,
+    changeDetection: ChangeDetectionStrategy.OnPush,
+  })
+  class Screen {
+    readonly date = new FormControl('');
+    readonly minDate = signal<string | undefined>(undefined);
+  }
+
+  it.each([
+    ['1/2/1985', undefined, '01/02/1985'],
+    ['3/9/40', undefined, '03/09/1940'],
+    ['3/9/22', undefined, '03/09/1922'],
+    ['31/12/21', undefined, '31/12/2021'],
+    ['3/9/40', '03/15/2021', '03/09/2040'],
+    ['31/2/27', '03/15/2021', '31/2/27'],
+  ])(
+    '%s, where days begin at %s, is %s at once, and stands there so afterwards',
+    async (text, first, day) => {
+      vi.useFakeTimers({ toFake: ['Date'], now: new Date('2021-03-15T10:17') });
+      const { box, type, stable, screen } = await draw(Screen);
+      screen.minDate.set(first);
+      await stable();
+      await type(text);
+      expect([box().value, screen.date.value]).toEqual([text, day]);
+      box().dispatchEvent(new Event('blur'));
+      await stable();
+      expect([box().value, screen.date.value]).toEqual([day, day]);
+      vi.useRealTimers();
+    },
+  );
+
+  it('may be the beginning of a longer one until the user goes elsewhere', async () => {
+    const { box, type, stable, screen } = await draw(Screen);
+    await type('5/6/19');
+    expect(screen.date.value).toBe('5/6/19');
+    box().dispatchEvent(new Event('blur'));
+    await stable();
+    expect([box().value, screen.date.value]).toEqual(['05/06/2019', '05/06/2019']);
+  });
+});
+
 describe('the day with its hour', () => {
   @Component({
     imports: [DateHourComponent],

@@ -58,6 +58,8 @@ export class DatePickerComponent {
 
   protected readonly panelState = signal(false);
   protected readonly text = computed(() => this.bound.value() ?? '');
+  /** What is typed stands there as it is until the user goes elsewhere. */
+  protected readonly boxText = linkedSignal(() => this.text());
   protected readonly invalid = computed(() => this.bound.invalid() && this.bound.touched());
 
   protected readonly month = linkedSignal(() => readDay(this.text()) ?? today());
@@ -79,6 +81,29 @@ export class DatePickerComponent {
   protected changeDate(day: Day): void {
     this.panelState.set(false);
     this.currentValueChange(writeDay(day));
+  }
+
+  /** The control has the day at once, however soon the form is sent. */
+  protected edit(text: string): void {
+    // A year of four digits begins so, too.
+    const mayGoOn = /\/(19|20)$/.test(text);
+    this.currentValueChange(mayGoOn ? text : this.inFull(text));
+    this.boxText.set(text);
+  }
+
+  protected writeOut(): void {
+    const text = this.inFull(this.text());
+    if (text !== this.text()) this.currentValueChange(text);
+    this.boxText.set(text);
+  }
+
+  /** The day that a text names as "DD/MM/YYYY"; any other text as it is. */
+  private inFull(text: string): string {
+    // Two digits are a year to come where days before a first one can't be chosen, else one that has begun.
+    const latest = this.minDate() ? 2099 : today().year;
+    const year = (digits: string) => latest - ((latest - Number(digits)) % 100);
+    const day = readDay(text.replace(/\/(\d\d)$/, (_, digits: string) => `/${year(digits)}`));
+    return day ? writeDay(day) : text;
   }
 
   protected currentValueChange(text: string): void {
