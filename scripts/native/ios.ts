@@ -7,22 +7,25 @@ import xcode from 'xcode';
 import { buildNumber } from './version.ts';
 
 /** The plugin for push notifications learns from these notices how the phone's registration ended. */
-const pushNotices = `
+const pushNotices = {
+  didRegisterForRemoteNotificationsWithDeviceToken: `
     func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken token: Data) {
         NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: token)
     }
-
+`,
+  didFailToRegisterForRemoteNotificationsWithError: `
     func application(_ application: UIApplication, didFailToRegisterForRemoteNotificationsWithError error: Error) {
         NotificationCenter.default.post(name: .capacitorDidFailToRegisterForRemoteNotifications, object: error)
     }
-`;
+`,
+};
 
 /** Lays what stands in `ios/` beside this file over the project: what Xcode edits too is merged, all else replaces. */
 export function configureIos(project: string, version: string): void {
   const app = join(project, 'App/App');
   const own = join(import.meta.dirname, 'ios');
 
-  const merged = ['Info.plist', 'App.entitlements'].map((name) => {
+  const merged = ['Info.plist', 'App.entitlements', 'PrivacyInfo.xcprivacy'].map((name) => {
     const files = [app, own].map((folder) => join(folder, name)).filter(existsSync);
     const [lower, upper] = files.map((file) => plist.parse(readFileSync(file, 'utf8')));
     return [name, plist.build({ ...lower, ...upper })];
@@ -31,8 +34,10 @@ export function configureIos(project: string, version: string): void {
   for (const [name, content] of merged) writeFileSync(join(app, name), content);
 
   const delegate = join(app, 'AppDelegate.swift');
-  const code = readFileSync(delegate, 'utf8');
-  if (!code.includes(pushNotices)) writeFileSync(delegate, code.replace(/}\s*$/, `${pushNotices}}\n`));
+  let code = readFileSync(delegate, 'utf8');
+  for (const [method, notice] of Object.entries(pushNotices))
+    if (!code.includes(method)) code = code.replace(/}\s*$/, `${notice}}\n`);
+  writeFileSync(delegate, code);
 
   const projectFile = join(project, 'App/App.xcodeproj/project.pbxproj');
   writeFileSync(projectFile, configureXcode(projectFile, app, version));
