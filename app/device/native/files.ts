@@ -36,7 +36,7 @@ export class NativeFiles extends Files {
     const answer = await calling(fetch(Capacitor.convertFileSrc(file)));
     if (!answer.ok) throw new DeviceError('FAILED', `There is no file ${file}`);
     const blob = await answer.blob();
-    // Android tells the type of a chosen picture from its bytes, but doesn't know those of a PDF document.
+    // Android tells a type only by the ending of the address, and that of a chosen document may have none.
     const isPdf = !blob.type && (await blob.slice(0, 1024).text()).includes('%PDF-');
     return isPdf ? new Blob([blob], { type: 'application/pdf' }) : blob;
   }
