@@ -1,5 +1,7 @@
+import type { PluginCtx } from '@stencil/core/internal';
 import { grid } from './grid.ts';
 import { realRem } from '../core/lengths.ts';
+import { typeScale } from './type-scale.ts';
 
 const themes = /:root[^{}]*{[^}]*}/g;
 
@@ -7,6 +9,11 @@ const themes = /:root[^{}]*{[^}]*}/g;
 export const themeOf = (css: string): string => (css.match(themes) ?? []).join('\n');
 
 const sizedText = /@text ([\w-]+) ([\w-]+) ([\w-]+)(?: ([\d.]+\w+))?;/g;
+
+/** A rule without a block: one of those that `expand` knows, or a misspelt one. */
+const shortRules = /@[\w-]+[^{};]*[;}]/g;
+
+const scale = typeScale();
 
 const letterSpacing = (part: string): string => `letter-spacing: var(--tw-${part}-letter-spacing);`;
 
@@ -26,7 +33,8 @@ function expand(css: string): string {
         .concat(letterSpacing(part))
         .join(' '),
     )
-    .replace(sizedText, (_, part: string, style: string, colour: string, largest?: string) => {
+    .replace(sizedText, (rule, part: string, style: string, colour: string, largest?: string) => {
+      if (!scale.includes(`--typescale-${style}-color-typography-${colour}:`)) return rule;
       const token = (property: string, fallback = property) =>
         `var(--tw-${part}-${property}, var(--typescale-${style}-${fallback}))`;
       const size = token('font-size');
@@ -49,8 +57,19 @@ function expand(css: string): string {
 export const stylesheets = {
   name: 'library-stylesheets',
   pluginType: 'css',
-  transform(css: string, id: string): string | null {
+  transform(css: string, id: string, { diagnostics }: PluginCtx): string | null {
     if (!id.endsWith('.css') || id.includes('node_modules')) return null;
+    for (const { 0: rule, index } of css.matchAll(shortRules))
+      if (expand(rule) === rule)
+        diagnostics.push({
+          level: 'error',
+          type: 'css',
+          header: 'Misspelt rule',
+          messageText: rule,
+          absFilePath: id,
+          lineNumber: css.slice(0, index).split('\n').length,
+          lines: [],
+        });
     const whole = id.endsWith('core/base.css') ? `${grid()}\n${css}` : css.replace(themes, '');
     return realRem(expand(whole));
   },
