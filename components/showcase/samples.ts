@@ -68,6 +68,8 @@ export function tags(): Tag[] {
 export async function besides(tag: string): Promise<{ row: Row; samples: Sample[] }> {
   const [file] = globSync(`*/${tag}/${tag}.samples.ts`, { cwd: library });
   if (!file) throw new Error(`${tag} has no samples.`);
-  const { row = {}, default: samples } = await import(pathToFileURL(join(library, file)).href);
+  // Anew each time: what was imported under the same address stays as it was.
+  const address = `${pathToFileURL(join(library, file)).href}?${Date.now()}`;
+  const { row = {}, default: samples } = await import(address);
   return { row, samples };
 }
