@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { test as base } from '@playwright/test';
 import { startServer } from '../backend/server.ts';
 import { BackendControl } from '../backend/control.ts';
@@ -8,7 +9,10 @@ type WorkerFixtures = { server: { url: string } };
 export const test = base.extend<{ backend: BackendControl }, WorkerFixtures>({
   server: [
     async ({}, use) => {
-      const server = await startServer({ app: process.env['APP_DIR'] ?? 'dist/app/browser' });
+      const app = process.env['APP_DIR'] ?? 'dist/app/browser';
+      if (!existsSync(`${app}/index.html`))
+        throw new Error('The app is not built yet: "npm run build" builds it.');
+      const server = await startServer({ app });
       await use(server);
       await server.close();
     },
