@@ -46,12 +46,14 @@ class ScreenNavigation extends NavController {
   }
 }
 
-/** Mends how Ionic changes screens, in every outlet. */
+/** Mends how Ionic changes screens. Only the root module may import it, since it changes what all outlets share. */
 @Directive({ selector: 'ion-router-outlet' })
 export class ScreenChangesDirective {
   constructor() {
     const navigation = inject(NavController);
     const changes = Object.getPrototypeOf(inject(IonRouterOutlet)['stackCtrl']);
+    for (const name of ['wait', 'startBackTransition', 'endBackTransition', 'insertView', 'getExistingView'])
+      if (!changes[name]) throw new Error(`Ionic no longer has "${name}", which app/ionic.ts replaces.`);
 
     // Ionic starts all changes that wait for a running one at the same time, those of outlets inside others too; the first
     // then tidies away the screen that the last has just brought back, and the user sees a blank one.
