@@ -36,15 +36,14 @@ test('a description gets the whole lines that have room, also after later texts'
       .evaluate((label) => Number(label.style.webkitLineClamp));
   const height = (value: number) => element.evaluate((card, px) => (card.style.height = `${px}px`), value);
   await height(400);
-  await expect.poll(lines).toBeGreaterThan(6);
-  const many = await lines();
+  await expect.poll(lines).toBe(11);
   await height(300);
-  await expect.poll(lines).toBe(many - 5);
+  await expect.poll(lines).toBe(6);
   await set({ subtitle2: 'Hasta el lunes' });
-  await expect.poll(lines).toBe(many - 6);
+  await expect.poll(lines).toBe(5);
   await set({ subtitle2: '' });
   await height(400);
-  await expect.poll(lines).toBe(many);
+  await expect.poll(lines).toBe(11);
 });
 
 test('a quote writes its total by the habits of a country, and what is no currency as it is', async ({
