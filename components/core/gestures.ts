@@ -59,6 +59,11 @@ function gesture(browserKeeps: Gesture['data-touch'], { down, move, up, tap }: S
     onPointerMove(event) {
       const touch = touchOf(event);
       if (!touch) return;
+      // A mouse that was let go elsewhere comes back.
+      if (event.pointerType === 'mouse' && event.buttons === 0) {
+        end(event);
+        return;
+      }
       // A cancelled pointer tells no place, so the last one is kept.
       touch.x = event.clientX - touch.down.clientX;
       touch.y = event.clientY - touch.down.clientY;
@@ -97,8 +102,8 @@ function gesture(browserKeeps: Gesture['data-touch'], { down, move, up, tap }: S
  */
 export function pan(steps: {
   /**
-   * For an element that answers the place where it is touched. It is told at once under a mouse; a finger may be about to
-   * scroll the page, and counts only when it moves sideways or has tapped.
+   * For an element that answers the touch itself, as a thumb does. It is told at once under a mouse; a finger may be about
+   * to scroll the page, and counts only when it moves sideways or has tapped.
    */
   press?(down: PointerEvent): void;
   /** With the event by which the finger came down. */
@@ -110,7 +115,10 @@ export function pan(steps: {
   let lastX: number;
   return gesture('pan-y', {
     down(touch) {
-      if (isMouse(touch)) steps.press?.(touch.down);
+      if (!isMouse(touch) || !steps.press) return;
+      // Or a quick one leaves the thumb before it is taken for a drag. What it has hit still gets its click.
+      (touch.down.composedPath()[0] as Element).setPointerCapture(touch.down.pointerId);
+      steps.press(touch.down);
     },
     move(touch, event) {
       if (!touch.isTaken) {

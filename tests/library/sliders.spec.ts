@@ -78,6 +78,17 @@ for (const [tag, properties] of all) {
   });
 }
 
+test('a mouse that was let go beside a slider moves nothing when it comes back', async ({ page }) => {
+  const { element, raised } = await place(page, 'tw-slider-range', { ...euros, initialValue: 50 }, events);
+  const { x, y } = await pointAt(element, 50);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 80);
+  await page.mouse.up();
+  for (const distance of [30, 60]) await page.mouse.move(x + distance, y);
+  expect(await raised()).toEqual([['twSlideChange', 50]]);
+});
+
 test('a track moves the nearer thumb, which pushes the other along', async ({ page }) => {
   const { element, set, raised } = await place(
     page,

@@ -191,7 +191,12 @@ export class SlidingComponent implements OnDestroy {
       setTimeout(() => (this.dragged = false));
     };
 
-    listen('pointermove', ({ clientX, pointerId }) => {
+    listen('pointermove', ({ buttons, clientX, pointerId, pointerType }) => {
+      // A mouse that was let go elsewhere comes back.
+      if (pointerType === 'mouse' && buttons === 0) {
+        end(wasOpen);
+        return;
+      }
       const distance = clientX - down.clientX;
       if (!this.dragged && Math.abs(distance) < START) return;
       if (!this.dragged) card.setPointerCapture(pointerId);

@@ -16,7 +16,7 @@ export class TwSlidingButton extends Mixin(track) {
   }
 
   private readonly drag = pan({
-    start: () => {
+    press: () => {
       this.sliderAnimation = '';
     },
     move: (distance) => {
