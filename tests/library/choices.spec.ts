@@ -11,6 +11,16 @@ test.describe('a list of radios', () => {
       checked: checked.includes(index + 1),
     }));
 
+  test('keeps the choice where the page hands over copies of its rows just before', async ({ page }) => {
+    const { element, get } = await place(page, tag, { radioButtonList: rows() });
+    await element.evaluate((placed, copies) => {
+      const copy = () => Object.assign(placed, { radioButtonList: copies });
+      document.addEventListener('click', copy, { capture: true, once: true });
+    }, rows());
+    await element.getByText('Mensual').click();
+    expect(await get('radioButtonList')).toEqual(rows(3));
+  });
+
   test('leaves one row checked in the records of the page, and reports each choice', async ({ page }) => {
     const { element, get, set, call, raised } = await place(
       page,

@@ -214,4 +214,29 @@ test.describe('a timeline', () => {
     await rows.first().locator('.swipe-button').dispatchEvent('click');
     await expect(left).toHaveText(['martes', 'jueves', 'viernes']);
   });
+
+  test('loses one of several equal entries, also when the page hands over copies meanwhile', async ({
+    page,
+  }) => {
+    const entries = ['a', 'b', 'c'].map((text2) => ({ text: 'lunes', text2, isText2Visible: true }));
+    const { element } = await place(page, 'tw-list-item-timeline', { timelineItems: entries });
+    const last = element.locator('.text-2');
+    for (const { removed, left } of [
+      { removed: false, left: ['a', 'c'] },
+      { removed: true, left: ['a'] },
+    ]) {
+      await element.evaluate((timeline, removes) => {
+        const list = timeline as HTMLElement & { timelineItems: object[] };
+        const copy = () => (list.timelineItems = list.timelineItems.map((item) => ({ ...item })));
+        document.addEventListener('click', copy, { capture: true, once: true });
+        const answer = ({ detail }: CustomEventInit<{ elementId: number }>) => {
+          copy();
+          if (removes) list.timelineItems.splice(detail!.elementId, 1);
+        };
+        timeline.addEventListener('delete', answer, { once: true });
+      }, removed);
+      await element.locator('.swipe-button').nth(1).dispatchEvent('click');
+      await expect(last).toHaveText(left);
+    }
+  });
 });

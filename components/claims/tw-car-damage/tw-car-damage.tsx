@@ -1,4 +1,5 @@
 import { Component, Event, forceUpdate, h, Prop, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { drawnButton } from '../../core/drawn-button';
 import { given } from '../../core/given';
 import { ownLabel } from '../../core/icon';
@@ -86,6 +87,7 @@ export class TwCarDamage {
   }
 
   private renderDrawing(vehicle: Vehicle, circles: DamageCircle[]) {
+    const now = current(() => this.shown()?.[1], 'id');
     return (
       <svg
         class="drawing"
@@ -101,7 +103,7 @@ export class TwCarDamage {
           const place = vehicle.places[circle.id];
           if (!place) return null;
           const [x, y, ...names] = place;
-          const tapped = (): void => this.tapped(circle);
+          const tapped = (): void => this.tapped(now(circle));
           return (
             <g class="part" onClick={tapped} {...drawnButton(ownLabel(...names), circle.filled, tapped)}>
               <rect

@@ -1,6 +1,7 @@
 import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
 import { Check } from '../../core/check';
 import { ControlEventKind } from '../../core/control-events';
+import { current } from '../../core/current';
 import { formControl, messages } from '../../core/form-control';
 import { given } from '../../core/given';
 import { Icon } from '../../core/icon';
@@ -172,11 +173,10 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
     );
   }
 
-  private toggle(drawn: CheckboxListItem): void {
+  private toggle(entry: CheckboxListItem): void {
     const entries = this.entries();
-    // All may have been ticked since, which makes new records of them.
-    const entry = entries.includes(drawn) ? drawn : entries.find(({ id }) => id === drawn.id);
-    if (!entry) return;
+    // The page has taken it out of the list since it was drawn.
+    if (!entries.includes(entry)) return;
     const previousValue = { ...entry };
     entry.checked = !entry.checked;
     this.isBlurPending = !this.isDropdown();
@@ -201,9 +201,11 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
   }
 
   private renderEntry(entry: CheckboxListItem, invalid = false) {
+    // All may have been ticked since, which makes new records of them.
+    const now = current(() => this.entries(), 'description');
     return (
       <label class="entry">
-        <Check checked={entry.checked} invalid={invalid} onChange={() => this.toggle(entry)} />
+        <Check checked={entry.checked} invalid={invalid} onChange={() => this.toggle(now(entry))} />
         <span class="description">{entry.description}</span>
       </label>
     );

@@ -1,6 +1,7 @@
 import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
 import { Check } from '../../core/check';
 import { ControlEventKind } from '../../core/control-events';
+import { current } from '../../core/current';
 import { formControl, messages } from '../../core/form-control';
 import { firstGiven, given } from '../../core/given';
 import { HelpTip } from '../../core/help-tip';
@@ -112,6 +113,7 @@ export class TwCircularCheckboxList extends Mixin(choiceControl, messages, formC
   }
 
   private renderRow(row: CircularCheckboxItem, index: number) {
+    const now = current(() => this.rows(), 'text');
     const id = `row-${index}`;
     const picture = row.boolean ? row.iconSelected : row.icon;
     return (
@@ -123,7 +125,12 @@ export class TwCircularCheckboxList extends Mixin(choiceControl, messages, formC
         {this.tooltipActive &&
           row.tooltip &&
           this.renderTooltip(firstGiven(row.singleTooltipText, this.tooltipText))}
-        <Check id={id} checked={row.boolean} onChange={() => this.toggle(row)} onBlur={() => this.leave()} />
+        <Check
+          id={id}
+          checked={row.boolean}
+          onChange={() => this.toggle(now(row))}
+          onBlur={() => this.leave()}
+        />
       </Row>
     );
   }

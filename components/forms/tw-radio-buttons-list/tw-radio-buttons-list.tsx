@@ -11,6 +11,7 @@ import {
 } from '@stencil/core';
 import { Check } from '../../core/check';
 import { ControlEventKind } from '../../core/control-events';
+import { current } from '../../core/current';
 import { formControl, messages } from '../../core/form-control';
 import { firstGiven, given } from '../../core/given';
 import { Icon } from '../../core/icon';
@@ -125,6 +126,7 @@ export class TwRadioButtonsList extends Mixin(choiceTooltip, choiceControl, mess
   }
 
   private renderRow(row: RadioButtonItem) {
+    const now = current(() => this.rows(), 'text');
     const id = String(row.id);
     const radio = (
       <Check
@@ -133,7 +135,7 @@ export class TwRadioButtonsList extends Mixin(choiceTooltip, choiceControl, mess
         id={id}
         checked={row.checked}
         invalid={this.showErrorState && this.hasMessages()}
-        onChange={() => this.choose(row)}
+        onChange={() => this.choose(now(row))}
         onBlur={() => this.leave()}
       />
     );

@@ -1,4 +1,5 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { iconPath } from '../../core/icon';
 
 /** One tab. */
@@ -25,6 +26,7 @@ export class TwBottomNavigationBar {
   }
 
   render() {
+    const now = current(() => this.navigationItems, 'text');
     return (
       <nav>
         {(this.navigationItems ?? []).map((item, index) => (
@@ -32,7 +34,7 @@ export class TwBottomNavigationBar {
             type="button"
             class={{ highlighted: item.highlighted }}
             aria-current={item.highlighted ? 'page' : undefined}
-            onClick={() => this.choose(item, index)}
+            onClick={() => this.choose(now(item), index)}
           >
             <img src={iconPath(item.icon, 'png')} alt="" />
             <span class="text">{item.text}</span>

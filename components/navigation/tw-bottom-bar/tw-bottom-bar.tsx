@@ -1,10 +1,11 @@
 import { Component, Event, getElement, h, Method, Prop, State, type EventEmitter } from '@stencil/core';
 import { Avatar } from '../../core/avatar';
+import { current } from '../../core/current';
 import { given } from '../../core/given';
 import { Icon, iconPath } from '../../core/icon';
 import { passOn } from '../../core/pass-on';
 import { whenGone } from '../../core/sheet';
-import { cardsBehind, namesOf, type MenuItemClick } from '../menus';
+import { cardsBehind, namesOf, type MenuItemClick, type MoreMenuCard } from '../menus';
 import type { AgentMenu, AgentMenuItem } from '../tw-agent-menu-modal/tw-agent-menu-modal';
 import type {
   MenuCardClick,
@@ -140,7 +141,8 @@ export class TwBottomBar {
   private readonly navigated = (event: CustomEvent<MenuNavigation>): void => {
     const { detail } = event;
     if (detail.navigationDirection === 'forward') {
-      if (detail.selectedCard === this.moreMenu.cardItems?.[detail.index]) this.shownCard = detail.index;
+      const isFirstLevel = !cardsBehind(this.moreMenu.cardItems?.[this.shownCard]);
+      if (isFirstLevel) this.shownCard = detail.index;
     } else {
       this.shownCard = -1;
       if (detail.fromLevelDepth === 0) this.turn('more', false, true);
@@ -149,13 +151,16 @@ export class TwBottomBar {
   };
 
   private readonly removeNews = (event: CustomEvent<number>): void => {
-    const { cardItems = [] } = this.moreMenu;
-    const shown = cardsBehind(cardItems[this.shownCard]) ?? cardItems;
-    const card = shown[event.detail];
+    const shown = (): MoreMenuCard[] => {
+      const { cardItems = [] } = this.moreMenu;
+      return cardsBehind(cardItems[this.shownCard]) ?? cardItems;
+    };
+    const now = current(shown, 'title');
+    const card = shown()[event.detail];
     passOn(this.moreMenuNewsCardDeleteClick)(event);
     // The page may have removed it by now.
-    const place = card ? shown.indexOf(card) : -1;
-    if (place >= 0) shown.splice(place, 1);
+    const place = card ? shown().indexOf(now(card)) : -1;
+    if (place >= 0) shown().splice(place, 1);
     this.moreMenu = { ...this.moreMenu };
   };
 

@@ -1,4 +1,5 @@
 import { Component, Element, Event, h, Host, Method, Prop, State, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { given } from '../../core/given';
 import { Icon } from '../../core/icon';
 import { realRem } from '../../core/lengths';
@@ -80,13 +81,15 @@ export class TwHorizontalProductTabs {
 
   private renderTab(tab: ProductTabItem, index: number, isChosen: boolean) {
     const { iconName, labelName, divider, notificationCounter, notificationIcon } = tab;
+    // By the icon: the label of a copy may not be cut yet.
+    const now = current(() => this.iconsTab, 'iconName');
     return (
       <button
         type="button"
         class={{ tab: true, divider: !!divider }}
         aria-label={given(labelName) ? undefined : String(index + 1)}
         aria-pressed={String(isChosen)}
-        onClick={() => this.choose(tab)}
+        onClick={() => this.choose(now(tab))}
         onFocus={({ target }) => (target as Element).matches(':focus-visible') && (this.reached = index)}
         onBlur={() => (this.reached = undefined)}
       >

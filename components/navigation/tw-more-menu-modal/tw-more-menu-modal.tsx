@@ -1,4 +1,5 @@
 import { Component, Event, h, Method, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { given } from '../../core/given';
 import { sheet } from '../../core/sheet';
 import { cardsBehind, standsWithin, type MenuItemClick, type MoreMenuCard } from '../menus';
@@ -134,23 +135,26 @@ export class TwMoreMenuModal extends Mixin(sheet) {
     );
   }
 
-  private readonly renderCard = (card: MoreMenuCard) => (
-    <tw-multiple-card
-      class={{ news: card.cardType === 'news' }}
-      padding
-      cardType={cardsBehind(card) ? 'multiple' : card.cardType}
-      imageSrc={card.image}
-      imageType={card.imageType}
-      componentTitle={card.title}
-      componentSubtitle={card.subtitle}
-      subtitleColor={card.subtitleColor}
-      additionalIcon={card.additionalIcon}
-      additionalIconType={card.additionalIconType}
-      additionalIconColor={card.additionalIconColor}
-      onCardClick={({ detail }) => this.choose(detail, card)}
-      onDeleteNewsCardClick={() => this.closeNews(card)}
-    />
-  );
+  private readonly renderCard = (card: MoreMenuCard) => {
+    const now = current(() => this.shownCards(), 'title');
+    return (
+      <tw-multiple-card
+        class={{ news: card.cardType === 'news' }}
+        padding
+        cardType={cardsBehind(card) ? 'multiple' : card.cardType}
+        imageSrc={card.image}
+        imageType={card.imageType}
+        componentTitle={card.title}
+        componentSubtitle={card.subtitle}
+        subtitleColor={card.subtitleColor}
+        additionalIcon={card.additionalIcon}
+        additionalIconType={card.additionalIconType}
+        additionalIconColor={card.additionalIconColor}
+        onCardClick={({ detail }) => this.choose(detail, now(card))}
+        onDeleteNewsCardClick={() => this.closeNews(now(card))}
+      />
+    );
+  };
 
   private readonly renderListItem = (item: MoreMenuListItem, index: number) => [
     <tw-list-item-black-title-1

@@ -1,4 +1,5 @@
 import { Component, Event, h, Listen, Prop, State, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { firstGiven, given } from '../../core/given';
 import { closingLabel, Icon, IconButton, iconPath, ownLabel } from '../../core/icon';
 
@@ -102,9 +103,12 @@ export class TwNavigationHeader {
     this.clickLinkIconEvent.emit(event);
   };
 
-  private choose(chosen: NavigationHeaderTab, index: number): void {
-    chosen.cta?.();
-    this.tabClicked.emit({ id: chosen.id, index, path: chosen.path });
+  private choose(tapped: () => NavigationHeaderTab, index: number): void {
+    const { id, path } = tapped();
+    tapped().cta?.();
+    this.tabClicked.emit({ id, index, path });
+    // The page may have answered with copies.
+    const chosen = tapped();
     for (const tab of this.tabs) tab.active = tab === chosen;
     this.tabs = [...this.tabs];
   }
@@ -168,6 +172,7 @@ export class TwNavigationHeader {
   }
 
   private renderTabs() {
+    const now = current(() => this.tabs, 'title');
     return (
       <nav class="tabs">
         {this.tabs?.map((tab, index) => (
@@ -175,7 +180,7 @@ export class TwNavigationHeader {
             type="button"
             class={{ tab: true, 'tab--active': !!tab.active }}
             aria-current={tab.active ? 'page' : undefined}
-            onClick={() => this.choose(tab, index)}
+            onClick={() => this.choose(() => now(tab), index)}
           >
             <span class="tab-text">{tab.title}</span>
           </button>

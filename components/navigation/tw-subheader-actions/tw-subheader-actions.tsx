@@ -1,5 +1,6 @@
 import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
 import { Check } from '../../core/check';
+import { current } from '../../core/current';
 import { given } from '../../core/given';
 import { IconButton, ownLabel } from '../../core/icon';
 import { popUp, type Place } from '../../core/pop-up';
@@ -96,13 +97,13 @@ export class TwSubheaderActions {
     this.iconClick.emit(event);
   };
 
-  private readonly removeFilter = ({ detail: filter }: CustomEvent<TagItem>): void => {
+  private removeFilter(filter: TagItem): void {
     const place = this.filters.indexOf(filter);
     if (place < 0) return;
     this.filters.splice(place, 1);
     this.filters = [...this.filters];
     this.filterClosed.emit(filter);
-  };
+  }
 
   private readonly check = (checked: boolean): void => {
     this.checked = checked;
@@ -198,11 +199,14 @@ export class TwSubheaderActions {
   }
 
   render() {
+    const now = current(() => this.filters, 'tag');
     const hasTags = this.filters?.length > 0 && (this.areFiltersShown || this.tagAlwaysVisible);
     return (
       <div class={{ bar: true, padding: this.padding }}>
         {this.isSelecting ? this.renderSelection() : this.renderActions()}
-        {!this.isSelecting && hasTags && <tw-tag elementsList={this.filters} onUpdate={this.removeFilter} />}
+        {!this.isSelecting && hasTags && (
+          <tw-tag elementsList={this.filters} onUpdate={({ detail }) => this.removeFilter(now(detail))} />
+        )}
       </div>
     );
   }

@@ -1,4 +1,5 @@
 import { Component, Event, h, Mixin, Prop, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { given } from '../../core/given';
 import { IconButton, iconPath } from '../../core/icon';
 import { sized } from '../../core/size';
@@ -37,12 +38,13 @@ export class TwCalendarPicker extends Mixin(sized) {
 
   private renderSegment(segment: TimeSegment) {
     const { title, subtitle, selected, isIcon } = segment;
+    const now = current(() => this.timeArray, 'title');
     return (
       <button
         type="button"
         class={{ segment: true, selected: !!selected }}
         aria-pressed={String(!!selected)}
-        onClick={() => this.select(segment)}
+        onClick={() => this.select(now(segment))}
       >
         {isIcon ? (
           <img src={iconPath(title)} alt={title.replace(/\.\w+$/, '')} />

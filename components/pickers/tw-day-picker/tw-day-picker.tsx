@@ -1,4 +1,5 @@
 import { Component, Event, forceUpdate, h, Prop, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 
 /** A day that can be switched on. */
 export interface DayChoice {
@@ -23,6 +24,7 @@ export class TwDayPicker {
   }
 
   render() {
+    const now = current(() => this.radioButtons, 'day');
     return (
       <div class={{ days: true, padding: this.padding }}>
         {(this.radioButtons ?? []).map((choice) => (
@@ -30,7 +32,7 @@ export class TwDayPicker {
             type="button"
             aria-label={choice.day}
             aria-pressed={String(!!choice.selected)}
-            onClick={() => this.toggle(choice)}
+            onClick={() => this.toggle(now(choice))}
           >
             <span class={{ circle: true, selected: !!choice.selected }}>{choice.day?.charAt(0)}</span>
           </button>

@@ -1,4 +1,5 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { firstGiven, given } from '../../core/given';
 import { Icon, IconButton } from '../../core/icon';
 import { rowFor, SwipeButton } from '../../core/swipe-button';
@@ -55,7 +56,8 @@ export class TwListItemTimeline {
     if (place >= 0) tapped.emit(place);
   }
 
-  private deleteItem(event: MouseEvent, item: TimelineItem): void {
+  private deleteItem(event: MouseEvent, entry: () => TimelineItem): void {
+    const item = entry();
     const elementId = this.placeOf(item);
     if (elementId < 0) return;
     const row = (event.currentTarget as Element).parentElement as HTMLTwSlidingElement;
@@ -63,7 +65,7 @@ export class TwListItemTimeline {
 
     // The page may have removed it by now.
     const items = this.timelineItems ?? [];
-    const place = this.placeOf(item);
+    const place = this.placeOf(entry());
     if (place >= 0) items.splice(place, 1);
     void row.closeSlider(true);
     this.timelineItems = [...items];
@@ -74,6 +76,7 @@ export class TwListItemTimeline {
   }
 
   private renderItem(item: TimelineItem) {
+    const now = current(() => this.timelineItems, 'text');
     const hasLowerPart = !!(item.isIcon2Visible || item.isText2Visible || item.isText3Visible);
     const icon = (name: string | undefined, tapped: EventEmitter<number>, look = 'icon touch-target') => (
       <IconButton
@@ -82,7 +85,7 @@ export class TwListItemTimeline {
         name={name}
         onClick={(event) => {
           event.stopPropagation();
-          this.report(tapped, item);
+          this.report(tapped, now(item));
         }}
       />
     );
@@ -91,7 +94,7 @@ export class TwListItemTimeline {
         <div
           slot="slider"
           class={{ entry: true, 'with-lower-part': hasLowerPart }}
-          onClick={() => this.report(this.elementClicked, item)}
+          onClick={() => this.report(this.elementClicked, now(item))}
         >
           <div class="line" />
           <div class="box">
@@ -115,7 +118,7 @@ export class TwListItemTimeline {
             )}
           </div>
         </div>
-        <SwipeButton text={item.text4} onClick={(event) => this.deleteItem(event, item)}>
+        <SwipeButton text={item.text4} onClick={(event) => this.deleteItem(event, () => now(item))}>
           {given(item.icon3) && <Icon name={item.icon3} size="3.2rem" />}
         </SwipeButton>
       </tw-sliding>

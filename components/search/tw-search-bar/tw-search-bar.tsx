@@ -1,4 +1,5 @@
 import { Component, Event, h, Method, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { firstGiven, given } from '../../core/given';
 import { Icon, IconButton, ownLabel } from '../../core/icon';
 import { passOn } from '../../core/pass-on';
@@ -263,7 +264,7 @@ export class TwSearchBar extends Mixin(suggestions) {
   };
 
   /** Afterwards the sheet tells the same as the tags: what was never applied is forgotten. */
-  private readonly removeTag = ({ detail: removed }: CustomEvent<TagItem>): void => {
+  private removeTag(removed: TagItem): void {
     const choices = this.choices();
     const pairs = pairUp(this.tags(), choices);
     pairs.delete(removed);
@@ -272,7 +273,7 @@ export class TwSearchBar extends Mixin(suggestions) {
     this.itemListTag = this.tags().filter((tag) => tag !== removed);
     this.redrawSheet();
     this.filtersOut.emit(this.itemListTag);
-  };
+  }
 
   private renderIcons() {
     const tags = this.tags().length;
@@ -349,6 +350,7 @@ export class TwSearchBar extends Mixin(suggestions) {
   }
 
   render() {
+    const now = current(() => this.tags(), 'tag');
     return [
       <div class={{ bar: true, padding: this.padding }} ref={this.page}>
         <div class="line">
@@ -377,7 +379,7 @@ export class TwSearchBar extends Mixin(suggestions) {
       </div>,
       this.tagInput && this.tags().length > 0 && (
         <div class={{ 'box-tags': true, padding: this.padding }}>
-          <tw-tag elementsList={this.tags()} onUpdate={this.removeTag} />
+          <tw-tag elementsList={this.tags()} onUpdate={({ detail }) => this.removeTag(now(detail))} />
         </div>
       ),
       !this.areResultscategorized && this.renderSheet(),

@@ -1,4 +1,5 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 
 /** One tag; the page gets it back whole, with whatever else it holds. */
 export interface TagItem {
@@ -15,10 +16,11 @@ export class TwTag {
 
   render() {
     if (!this.elementsList?.length) return <div />;
+    const now = current(() => this.elementsList, 'tag');
     return (
       <div class="box-tags">
         {this.elementsList.map((item) => (
-          <button type="button" class="tag touch-target" onClick={() => this.update.emit(item)}>
+          <button type="button" class="tag touch-target" onClick={() => this.update.emit(now(item))}>
             <span class="text">{item.tag}</span>
             {!item.hideCloseIcon && <span class="close">x</span>}
           </button>
