@@ -241,9 +241,11 @@ test.describe('one-time code', () => {
   });
 
   test('is emptied with one report, and silently when its length changes', async ({ page }) => {
-    const { call, get, raised, set, shown } = await placeCode(page, { prefilledValues: '4071' });
+    const { box, call, get, raised, set, shown } = await placeCode(page, { prefilledValues: '4071' });
+    await box(3).focus();
     await call('clearOtp');
     expect(await shown()).toBe('----');
+    await expect(box(0)).toBeFocused();
     await set({ prefilledValues: '12' });
     await expect.poll(shown).toBe('12--');
     await set({ numbers: 2 });

@@ -67,11 +67,12 @@ export class TwOtpInput extends Mixin(textControl, formControl) {
     else this.prefill();
   }
 
-  /** Empties all boxes and reports it. */
+  /** Empties all boxes and reports it. Who is typing goes on in the first. */
   @Method()
   async clearOtp(): Promise<void> {
     this.empty();
     this.show();
+    if (this.row.querySelector(':focus')) this.boxes()[0]?.focus();
     this.reportCode();
   }
 
