@@ -39,20 +39,18 @@ test('a tap elsewhere or a second one on the arrow closes the list', async ({ pa
   }
 });
 
-test('the search form opens its whole list, if there is one, while the user types', async ({ page }) => {
+test('the search form opens its whole list while the user types, once there is one', async ({ page }) => {
   const { element, get, raised, set } = await place(page, tag, { isSearchDropdown: true }, events);
   await element.locator('input').focus();
   await page.keyboard.insertText('get');
   await expect(element.locator('li')).toHaveCount(0);
   await set({ elementList: towns });
-  await page.keyboard.insertText('a');
   await expect(element.locator('li')).toHaveCount(2);
   expect(await raised()).toEqual([
     ['twFocus', ''],
     ['twInput', 'get'],
-    ['twInput', 'geta'],
   ]);
-  expect(await get('value')).toBe('geta');
+  expect(await get('value')).toBe('get');
   await element.getByText('Alcorcón').click();
   await expect(element.locator('input')).toHaveValue('Alcorcón');
   await expect(element.locator('li')).toHaveCount(0);

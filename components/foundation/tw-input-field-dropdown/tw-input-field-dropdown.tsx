@@ -96,6 +96,12 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
     if (this.isUpdateManual) this.report(ControlEventKind.INPUT, value, this.ngModelVar);
   }
 
+  /** The page may find entries for what was typed only after the event. */
+  @Watch('elementList')
+  entriesFound(_: unknown, before: DropdownElement[] | undefined): void {
+    if (!before?.length && this.field?.matches(':focus')) this.opened = this.hasEntries();
+  }
+
   /** Whatever happens in the search form opens the list, if there is one. */
   private take(text: string): void {
     if (this.isSearchDropdown) this.opened = this.hasEntries();
