@@ -220,6 +220,18 @@ test('in a low window with large text each option shows whole, and both buttons 
   }
 });
 
+test("filters of the page's own may take the place of the bar", async ({ page }) => {
+  const { element, raised, set } = await place(page, 'tw-search-bar', { ...filters, isModalBlocked: true }, [
+    'openCloseFilter',
+  ]);
+  await element.locator('.filter').click();
+  await set({ hidden: true });
+  await page.waitForTimeout(100);
+  await set({ hidden: false });
+  await element.locator('.filter').click();
+  expect((await raised()).map(([, isOpen]) => isOpen)).toEqual([true, true]);
+});
+
 test('a sheet that is opened again while it closes stays, and none outlives its page', async ({ page }) => {
   const { element, raised } = await place(page, 'tw-search-bar', filters, ['openCloseFilter']);
   const { sheet, button } = sheetOf(page);

@@ -218,7 +218,11 @@ export class TwSearchBar extends Mixin(suggestions) {
     if (this.openModal) this.toggleSheet();
   };
 
-  private readonly page = whenGone(this.closeSheet);
+  /** What the page itself shows in place of the bar stays open. */
+  private readonly page = whenGone(() => {
+    if (this.isModalBlocked || this.areResultscategorized) this.openModal = false;
+    else this.closeSheet();
+  });
 
   private toggleGroup(index: number): void {
     this.showGroup(this.filterStatus[index]?.status ? -1 : index);
