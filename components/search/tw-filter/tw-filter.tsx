@@ -1,4 +1,5 @@
 import { Component, Event, forceUpdate, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
+import { current } from '../../core/current';
 import { given } from '../../core/given';
 import { outside } from '../../core/outside';
 import { popUp, type Place } from '../../core/pop-up';
@@ -76,8 +77,10 @@ export class TwFilter extends Mixin(outside, sized) {
   }
 
   private choose(event: MouseEvent, filter: FilterChip): void {
+    const active = !filter.active;
     this.selectedFilter.emit({ event, filter });
-    filter.active = !filter.active;
+    // The page may have switched it already.
+    filter.active = active;
     forceUpdate(this);
   }
 
@@ -87,12 +90,13 @@ export class TwFilter extends Mixin(outside, sized) {
   };
 
   private renderChip(chip: FilterChip) {
+    const now = current(() => this.filters, 'text');
     return (
       <button
         type="button"
         class={{ 'filter-item': true, 'filter-item-active': chip.active }}
         aria-pressed={String(!!chip.active)}
-        onClick={(event) => this.choose(event, chip)}
+        onClick={(event) => this.choose(event, now(chip))}
       >
         {chip.text}
       </button>
