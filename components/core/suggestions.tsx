@@ -18,7 +18,7 @@ export function matching<Category extends SuggestionCategory>(
   return categories
     .map((category) => ({
       ...category,
-      results: (category.results ?? []).filter(
+      results: (category?.results ?? []).filter(
         (text) => given(text) && fits(text) && text.toLowerCase().includes(part),
       ),
     }))

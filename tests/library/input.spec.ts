@@ -111,6 +111,7 @@ test('offers what contains the value and fits, in groups that are not empty, and
       maxlength: 10,
       areResultscategorized: true,
       sugestionsCatergories: [
+        null,
         { categoryName: 'Madrid', results: ['Alcorcón', 'Alcobendas', 'Alcalá de Henares', 'Getafe'] },
         { categoryName: 'Toledo', results: ['Illescas'] },
       ],
