@@ -281,7 +281,7 @@ export class TwNavigationHeader {
               <tw-link-with-icon
                 componentText={link.text}
                 icon={link.icon}
-                background
+                background={!isFunnelHeader}
                 iconsize
                 onCheckEvent={this.linkTapped}
                 onTextEvent={this.linkTapped}
