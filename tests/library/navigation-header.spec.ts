@@ -134,3 +134,24 @@ test("a tab's own action comes before the event, and that before the new mark", 
   await expect(element.locator('.tab--active')).toHaveText('Pólizas');
   expect(await get('steps')).toEqual(['action', { id: 7, index: 1, path: '/p' }, true]);
 });
+
+test('the active tab is in sight where not all have room, until the user scrolls on', async ({ page }) => {
+  await page.setViewportSize({ width: 1050, height: 800 });
+  const titles = ['Inicio', 'Pólizas', 'Siniestros', 'Documentación', 'Presupuestos', 'Comunicaciones'];
+  const tabs = (active: string) => titles.map((title) => ({ title, active: title === active }));
+  const { element, set } = await place(page, 'tw-navigation-header', {
+    ...everything,
+    isApp: true,
+    isHomepage: true,
+    tabs: tabs('Comunicaciones'),
+  });
+  const tab = (title: string) => element.locator('.tab', { hasText: title });
+  await expect(tab('Comunicaciones')).toBeInViewport({ ratio: 0.99 });
+  await set({ tabs: tabs('Inicio') });
+  await expect(tab('Inicio')).toBeInViewport({ ratio: 0.99 });
+
+  await tab('Comunicaciones').scrollIntoViewIfNeeded();
+  await set({ notification: 7 });
+  await expect(element.getByText('7')).toBeVisible();
+  await expect(tab('Inicio')).not.toBeInViewport({ ratio: 0.99 });
+});

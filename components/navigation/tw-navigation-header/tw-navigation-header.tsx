@@ -2,6 +2,7 @@ import { Component, Event, h, Listen, Prop, State, type EventEmitter } from '@st
 import { current } from '../../core/current';
 import { firstGiven, given } from '../../core/given';
 import { closingLabel, Icon, IconButton, iconPath, ownLabel } from '../../core/icon';
+import { onSize } from '../../core/size';
 
 export interface NavigationHeaderTab {
   title: string;
@@ -80,7 +81,25 @@ export class TwNavigationHeader {
   /** Its detail is the link's own event. */
   @Event() clickLinkIconEvent: EventEmitter<CustomEvent<MouseEvent>>;
 
+  private activeTab?: Element | null;
+
+  private readonly sizeOfTabs = onSize(() => {
+    const tabs = this.activeTab?.parentElement;
+    const tab = this.activeTab?.getBoundingClientRect();
+    if (!tabs || !tab) return;
+    // Not `scrollIntoView`, which would move the page too.
+    const { left, right } = tabs.getBoundingClientRect();
+    tabs.scrollLeft += Math.min(0, tab.left - left) || Math.max(0, tab.right - right);
+  });
+
+  /** A tab comes into sight when it becomes the active one, and again when there is more or less room. */
+  private readonly holdActiveTab = (tab?: Element | null): void => {
+    this.activeTab = tab;
+    this.sizeOfTabs(tab?.parentElement);
+  };
+
   connectedCallback(): void {
+    this.holdActiveTab(this.activeTab);
     this.measure();
   }
 
@@ -180,6 +199,7 @@ export class TwNavigationHeader {
             type="button"
             class={{ tab: true, 'tab--active': !!tab.active }}
             aria-current={tab.active ? 'page' : undefined}
+            ref={tab.active ? this.holdActiveTab : undefined}
             onClick={() => this.choose(() => now(tab), index)}
           >
             <span class="tab-text">{tab.title}</span>
