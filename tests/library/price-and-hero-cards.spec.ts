@@ -109,6 +109,17 @@ test('in a large window, cards come to the front by dot, arrow and a tap at the 
   await expect(front).toHaveText('Card 1');
 });
 
+test('a quick second click on an arrow turns on, and opens no card', async ({ page }) => {
+  await page.setViewportSize(desktop);
+  const { element, raised } = await place(page, 'tw-card-swiper', { slidesInput: cards }, ['cardEvent']);
+  const { x, y } = (await element.getByRole('button', { name: 'Siguiente' }).boundingBox())!;
+  for (const card of ['Card 1', 'Card 2']) {
+    await page.mouse.click(x + 12, y + 12);
+    await expect(element.locator('.slide:not([inert]) .title')).toHaveText(card);
+  }
+  expect(await raised()).toEqual([]);
+});
+
 test('what has loaded takes the place of its skeleton for good', async ({ page }) => {
   const { element, set } = await place(page, 'tw-hero-header-3', {
     isLazyLoadingActive: true,
