@@ -191,6 +191,17 @@ test.describe('price cards', () => {
     await shows(0, 0);
   });
 
+  test('tell of a choice no more often where the page answers with a new list', async ({ page }) => {
+    const { element, told } = await placed(page, { cardList: prices, cardIndex: 1 });
+    await element.evaluate((host, cards) => {
+      host.addEventListener('changedSelectionEvent', ({ detail }: CustomEventInit) => {
+        Object.assign(host, { cardList: [...cards], cardIndex: detail.index });
+      });
+    }, prices);
+    await element.locator('.mini').nth(2).tap();
+    expect(await told()).toEqual([1, 2, 2]);
+  });
+
   test('in a large window turn by pages of three, and start again on a turned tablet', async ({ page }) => {
     await page.setViewportSize(desktop);
     const { element, told, shows } = await placed(page, { cardList: prices, cardIndex: 4 });

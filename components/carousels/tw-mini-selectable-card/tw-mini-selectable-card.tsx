@@ -64,16 +64,18 @@ export class TwMiniSelectableCard extends Mixin(sized) {
     if (this.index > 0 && this.index !== this.cardIndex) this.choose(0);
   }
 
+  /** A page may answer each choice with a new list, and give the chosen card only after that. */
   @Watch('cardList')
   startAgain(): void {
-    if (!this.chooseGiven() && this.index > 0) this.choose(0);
+    queueMicrotask(() => {
+      const index = this.cardList?.[this.cardIndex] ? this.cardIndex : 0;
+      if (index !== this.index) this.choose(index);
+    });
   }
 
   @Watch('cardIndex')
-  chooseGiven(): boolean {
-    const isThere = !!this.cardList?.[this.cardIndex];
-    if (isThere) this.choose(this.cardIndex);
-    return isThere;
+  chooseGiven(): void {
+    if (this.cardList?.[this.cardIndex]) this.choose(this.cardIndex);
   }
 
   /** The way from a card at the edge to the one beside it is short: a swipe would pass that by. */
