@@ -98,7 +98,7 @@ export class TwTicket extends Mixin(sized) {
     const ctas = [
       { id: 0, icon: iconPath(this.firstActionIcon), text: this.firstAction },
       { id: 1, icon: iconPath(this.secondActionIcon), text: this.secondAction },
-    ];
+    ].filter(({ text }) => given(text));
     return (
       <div class="part quick-actions">
         <tw-quick-action-bar ctas={ctas} onCheckEvent={({ detail }) => this.actionEvent.emit(detail)} />
@@ -121,15 +121,17 @@ export class TwTicket extends Mixin(sized) {
             onClick={takeTap(this.actionEvent)}
           />
         )}
-        <tw-link-with-icon
-          componentText={this.secondAction}
-          icon="tw-i-arrow-dropright-circle"
-          iconsize
-          background={false}
-          padding={false}
-          alignLink="center"
-          onClick={takeTap(this.actionEvent)}
-        />
+        {given(this.secondAction) && (
+          <tw-link-with-icon
+            componentText={this.secondAction}
+            icon="tw-i-arrow-dropright-circle"
+            iconsize
+            background={false}
+            padding={false}
+            alignLink="center"
+            onClick={takeTap(this.actionEvent)}
+          />
+        )}
       </div>
     );
   }
