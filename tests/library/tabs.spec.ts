@@ -156,6 +156,24 @@ test('the agent shown in a header is the selected one, also when the page starts
   ]);
 });
 
+test('quick steps between agents end at the last one, also where the page sends each back late', async ({
+  page,
+}) => {
+  const agentsImage = ['Ana', 'Omar'].map((name) => ({ name, agentIcons: [] }));
+  const { element, raised } = await place(page, 'tw-hero-header', { agentsImage }, ['agentClick']);
+  await element.evaluate((header) => {
+    header.addEventListener('agentClick', ({ detail }: CustomEventInit<{ name: string }>) => {
+      setTimeout(() => Object.assign(header, { startIndex: detail!.name === 'Omar' ? 1 : 0 }), 800);
+    });
+  });
+  for (const name of ['Siguiente', 'Anterior', 'Siguiente']) {
+    await element.getByRole('button', { name }).click();
+  }
+  await page.waitForTimeout(1500);
+  await expect(element.getByText('Omar')).toBeInViewport();
+  expect(await raised()).toHaveLength(3);
+});
+
 test('a shorter list leaves no agent or title selected that is gone', async ({ page }) => {
   const named = (...names: string[]) =>
     names.map((name) => ({ name, title: name, arrowColor: name, agentIcons: [] }));

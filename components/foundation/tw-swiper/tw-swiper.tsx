@@ -27,10 +27,12 @@ export class TwSwiper extends Mixin(carousel) {
   private shownPerView: number | 'auto';
   /** The starting slide that the carousel has followed last. */
   private shownStart = 0;
+  private isMoved = false;
 
   componentDidLoad(): void {
     this.shownPerView = this.slidesPerView;
     this.start(this.element, this.composeConfiguration());
+    this.swiper?.once('slideChangeTransitionStart', () => (this.isMoved = true));
     this.showStart();
   }
 
@@ -45,12 +47,12 @@ export class TwSwiper extends Mixin(carousel) {
     this.showStart();
   }
 
-  /** The starting slide may come or change later than the carousel. Whoever has moved on by then stays there. */
+  /** The starting slide may come or change later than the carousel, until the user moves that. */
   private showStart(): void {
     const start = this.startingSlide ?? 0;
-    if (!this.swiper || start === this.shownStart || !(start < this.count())) return;
-    if (this.swiper.realIndex === this.shownStart) this.swiper.slideToLoop(start, 0);
+    if (!this.swiper || this.isMoved || start === this.shownStart || !(start < this.count())) return;
     this.shownStart = start;
+    this.swiper.slideToLoop(start, 0, false);
   }
 
   private composeConfiguration(): SwiperOptions {
