@@ -32,7 +32,7 @@ export default [
     title: 'Names of the page’s own, weeks from Sunday',
     properties: {
       setDateSelected: '14/02/2026',
-      monthNames: ['gener', 'febrer', 'març', 'abril', 'maig', 'juny'],
+      monthNames: ['gen', 'febr', 'març', 'abr', 'maig', 'juny', 'jul', 'ag', 'set', 'oct', 'nov', 'des'],
       daysNames: ['dg', 'dl', 'dt', 'dc', 'dj', 'dv', 'ds'],
     },
   },
