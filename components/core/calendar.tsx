@@ -109,9 +109,10 @@ export function centreOnAndroid(part: Element): void {
   part.scrollIntoView({ behavior: 'smooth', block: 'center', inline: 'center' });
 }
 
-/** Shows a part of a box that scrolls by itself: near the box's top, on Android in the middle of the screen. */
+/**
+ * Shows a part of a box that scrolls by itself, near the box's top. The page stays: the next tap is meant for what lies
+ * under the finger now.
+ */
 export function bringIntoView(box: HTMLElement, part: HTMLElement): void {
-  const isScrolledAlone = testPlatform('ios') || (testPlatform('android') && !isPlaced(part));
-  if (isScrolledAlone) box.scrollTop = part.offsetTop - 50;
-  else centreOnAndroid(part);
+  if (testPlatform('ios') || testPlatform('android')) box.scrollTop = part.offsetTop - 50;
 }

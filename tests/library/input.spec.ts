@@ -221,4 +221,21 @@ onOwnPage.describe('on Android', () => {
     await page.waitForTimeout(500);
     await expect(element.locator('tw-calendar-type')).toBeInViewport({ ratio: 1 });
   });
+
+  onOwnPage('a calendar stays under the finger that turns its months', async ({ page }) => {
+    const { element, set } = await place(page, 'tw-input', {
+      calendarActive: true,
+      rightIcon: 'g15-appointment',
+    });
+    await set({ ngModelVar: '05/03/2026', style: 'display: block; margin: 300px 0 1000px' });
+    await element.locator('.calendar-button').click();
+    const arrow = element.getByRole('button', { name: 'abril 2026', exact: true }).first();
+    await expect(arrow).toBeVisible();
+    const before = await arrow.boundingBox();
+    await arrow.click();
+    await expect(element.getByText('abr 2026')).toBeVisible();
+    await page.waitForTimeout(500);
+    const after = await element.getByRole('button', { name: 'mayo 2026', exact: true }).first().boundingBox();
+    expect(after).toEqual(before);
+  });
 });

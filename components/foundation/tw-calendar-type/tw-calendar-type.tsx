@@ -65,7 +65,8 @@ export class TwCalendarType extends Mixin(calendar) {
     this.currentDate = ifShown(this.picked ?? this.selectedDay());
   }
 
-  componentDidRender(): void {
+  /** Only once: later the page would move away under the finger that turns the months. */
+  componentDidLoad(): void {
     if (this.grid) centreOnAndroid(this.grid);
   }
 
