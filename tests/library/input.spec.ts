@@ -1,5 +1,5 @@
 import { test as onOwnPage } from '../fixtures.ts';
-import { expect, place, test } from './bench.ts';
+import { expect, place, tapAtOnce, test } from './bench.ts';
 
 const contract = ['update', 'twInput', 'twChange', 'twBlur', 'twKeyDown'];
 
@@ -182,6 +182,11 @@ test.describe('with a calendar', () => {
     expect(await raised()).toEqual([
       ['emitHour', { hour: '09:30', date: [{ day: 5, month: 3, year: 2026 }] }],
     ]);
+    expect(await get('setHour')).toBe('05/03/2026');
+
+    // On a busy page the calendar still takes a tap on its arrow.
+    await element.locator('.calendar-button').click();
+    await tapAtOnce(element.getByRole('button', { name: '10:00' }), element.locator('.arrow-right-column'));
     expect(await get('setHour')).toBe('05/03/2026');
   });
 

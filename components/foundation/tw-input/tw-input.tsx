@@ -231,7 +231,7 @@ export class TwInput extends Mixin(textControl, formControl, messages, labelTool
   };
 
   private readonly hourDayChanged = ({ detail }: CustomEvent<Day>): void => {
-    this.setHour = writeDay(detail);
+    if (this.calendar) this.setHour = writeDay(detail);
   };
 
   private readonly disabledDayTapped = (event: CustomEvent<string>): void => {
