@@ -26,7 +26,8 @@ const air = 8;
 /**
  * A `ref` for a pop-up. Draw it in the element that it belongs to and never covers, `position: absolute`. Its place is
  * below that element, or above where only there is room. When there is none, the page scrolls as far as it helps, and the
- * stylesheet cuts the pop-up to `--room`. `--shift` is how far it has to move sideways to be in the window.
+ * stylesheet cuts the pop-up to `--room`. `--shift` is how far it has to move sideways to be in sight, and `--breadth` how
+ * wide it can be there.
  */
 export function popUp({ close, placed, side, safeArea }: PopUp): PopUpRef {
   const hold = opened(close);
@@ -39,10 +40,11 @@ export function popUp({ close, placed, side, safeArea }: PopUp): PopUpRef {
     element.style.removeProperty('--shift');
     // What it shows is still on its way.
     if (!element.offsetHeight) return;
-    const height = element.offsetHeight + parseFloat(getComputedStyle(element).marginTop);
 
     const wanted = side?.();
     let room = await roomAround(owner, element, safeArea?.());
+    element.style.setProperty('--breadth', `${room.left + owner.offsetWidth + room.right - 2 * air}px`);
+    const height = element.offsetHeight + parseFloat(getComputedStyle(element).marginTop);
     // Opened by the page, beyond the window's edge.
     const isInSight = Math.min(room.top, room.bottom) > -owner.offsetHeight;
     if (!isInSight) return place ? undefined : placed((place = wanted ?? 'below'));

@@ -104,6 +104,16 @@ for (const [name, { tag, properties, control, field, popUp }] of Object.entries(
   });
 }
 
+test('a calendar is whole in a dialog that scrolls', async ({ page }) => {
+  const { properties, control, popUp } = openers['a calendar of days'];
+  const element = await placeAt(page, 'tw-input', properties, 0);
+  const dialog = page.locator('main');
+  await dialog.evaluate(({ style }) => Object.assign(style, { inlineSize: '320px', overflow: 'auto' }));
+  await element.locator(control).click();
+  await expect(element.locator(popUp)).toBeVisible();
+  expect(await dialog.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+});
+
 test('Escape is heard after a tap on the text of a field, and on a blank part of what it opened', async ({
   page,
 }) => {
