@@ -107,6 +107,15 @@ test('page and field agree, whoever changes the value', async ({ page }) => {
   await expect.poll(state).toEqual(['  ', '', '']);
 });
 
+test('digits stay that the page hands back while they are typed', async ({ page }) => {
+  const { element } = await place(page, 'tw-input-date');
+  await element.evaluate((field: HTMLElement & { inputValue: string }) =>
+    field.addEventListener('update', ({ detail }: CustomEventInit<string>) => (field.inputValue = detail!)),
+  );
+  await press(page, 0, '3112', '2026');
+  expect(await shown(page)).toBe('31 12 2026');
+});
+
 test('a value that comes before its kind is shown all the same', async ({ page }) => {
   const { set } = await place(page, 'tw-input-date', { inputValue: '09:30' });
   await set({ calendarType: 'hour' });

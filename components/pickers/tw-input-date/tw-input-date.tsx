@@ -183,6 +183,8 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
 
   /** Replaces the time, or the first or the second date. */
   private put(index: number, text: unknown): void {
+    // The page hands back what is still being typed.
+    if (text === textsOf(this.form(), this.digits)[index]) return;
     const digits = digitsOf(this.form(), String(text ?? ''));
     this.digits = this.digits.map((old, at) => digits[at - index * 3] ?? old);
   }
