@@ -32,6 +32,20 @@ test('the title of a policy is edited in its middle, and page and field agree at
   expect([updates[0], updates.at(-1)]).toEqual(['Casa roja', 'Casa muy muy roja']);
 });
 
+test('a title can be typed when the page asks for the caret in the tap that opens it', async ({ page }) => {
+  const { element } = await place(page, 'tw-contract-card-second-level', {
+    placeholder: 'Casa',
+    iconRight: true,
+    icon: 'f09-edit-r',
+  });
+  await element.evaluate((header: HTMLElement & { focusOnContentEditable(): Promise<void> }) =>
+    header.addEventListener('selectedIcon', () => void header.focusOnContentEditable()),
+  );
+  await element.locator('.edit').click();
+  await page.keyboard.type(' roja');
+  await expect(element.getByRole('textbox')).toHaveText('Casa roja');
+});
+
 test('an emptied title comes back, and a policy that takes the place of another shows its own', async ({
   page,
 }) => {

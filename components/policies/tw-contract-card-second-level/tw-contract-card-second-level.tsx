@@ -72,7 +72,11 @@ export class TwContractCardSecondLevel {
   async focusOnContentEditable(): Promise<void> {
     const text = this.title.firstChild;
     if (!text) return;
-    if (this.isTitleEditable) this.title.focus();
+    if (this.isTitleEditable) {
+      // The page may ask for it in the very tap that opens the title, before that is drawn.
+      this.title.contentEditable = 'plaintext-only';
+      this.title.focus();
+    }
     getSelection()?.collapse(text, text.textContent?.length);
   }
 
