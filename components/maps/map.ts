@@ -102,12 +102,12 @@ export class MapView {
   }
 
   /** Moves to the middle of these places, and says so, unless they were the last ones to be shown. */
-  show(points: Point[], zoom: number): boolean {
+  show(points: Point[], zoom?: number): boolean {
     const places = JSON.stringify(points);
     if (this.shown === places) return false;
     this.shown = places;
     this.map.setCenter(around(points).getCenter());
-    this.setZoom(zoom);
+    if (zoom !== undefined) this.setZoom(zoom);
     return true;
   }
 

@@ -68,6 +68,9 @@ test('a map of places keeps what the user sees, and searches there', async ({ pa
   await element.locator('.map').dispatchEvent('wheel', { deltaY: 100 });
   await element.locator('.map').dispatchEvent('wheel', { deltaY: 100 });
   await button.click();
+  await set({ arrayOfMarker: [madrid, { lat: 40.47, lng: -3.7 }] });
+  await expect(markers).toHaveCount(2);
+  expect(await view(element)).toBe('40.4450,-3.7000 12');
 
   const lng = expect.closeTo(-3.6871, 3);
   const middle = { lat: expect.closeTo(40.42, 3), lng };

@@ -234,7 +234,10 @@ export class TwMapDetail extends Mixin(mapped) {
       if (position) map.show([position], this.zoom());
     } else {
       const points = places.flatMap((place) => place?.at ?? []);
-      if (points.length > 0 && map.show(points, this.zoom() - 1)) this.noteSearch(map.centre());
+      const zoom = this.zoom() - 1;
+      // Who has zoomed out and searched there sees all that was found.
+      const isWide = !map.isElsewhere() && (map.userZoom() ?? zoom) < zoom;
+      if (points.length > 0 && map.show(points, isWide ? undefined : zoom)) this.noteSearch(map.centre());
     }
     if (isNew && this.target) map.panTo(this.target);
 
