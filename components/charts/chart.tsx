@@ -88,7 +88,10 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
       this.make();
     });
 
-    make(): void {
+    /** Paper also shows what never came into sight. */
+    readonly print = (): void => this.make(true);
+
+    make(isStill?: boolean): void {
       const { canvas } = this;
       if (!canvas || !getElement(this).isConnected) return;
       this.chart?.destroy();
@@ -99,12 +102,13 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
         chart.ctx.restore();
       };
       this.chart = new Chart(canvas, {
-        ...this.wholeDrawing(),
+        ...this.wholeDrawing(isStill),
         plugins: [{ id: 'above', afterDatasetsDraw }],
       });
     }
 
     connectedCallback(): void {
+      window.addEventListener('beforeprint', this.print);
       if (this.canvas) this.sight.observe(this.canvas);
     }
 
@@ -117,6 +121,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
     }
 
     disconnectedCallback(): void {
+      window.removeEventListener('beforeprint', this.print);
       this.sight.disconnect();
       this.chart?.destroy();
       this.chart = undefined;
@@ -135,14 +140,13 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
       this.chart.update(mode);
     }
 
-    wholeDrawing(): Drawing {
+    wholeDrawing(isStill = matchMedia('(prefers-reduced-motion: reduce)').matches): Drawing {
       const { type, data, options, above } = this.drawing();
       this.above = above;
       const points = Math.max(
         data.labels?.length ?? 0,
         ...data.datasets.map((dataset) => dataset.data.length),
       );
-      const isMotionUnwanted = matchMedia('(prefers-reduced-motion: reduce)').matches;
       return {
         type,
         // A point without a label would not be drawn.
@@ -153,7 +157,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
           events: [],
           transitions: { active: { animation: { duration: 0 } } },
           ...options,
-          ...(isMotionUnwanted && { animation: false }),
+          ...(isStill && { animation: false }),
         },
       };
     }

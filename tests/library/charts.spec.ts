@@ -180,6 +180,15 @@ test.describe('lines', () => {
   });
 });
 
+test('a page is printed with the charts that nobody has scrolled to', async ({ page }) => {
+  const { element } = await place(page, 'tw-linear-graph', {
+    chartData: [{ data: [1, 2] }],
+    style: 'display: block; margin-top: 3000px',
+  });
+  await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
+  await drawn(element);
+});
+
 test('only pages with bars or lines load what draws them', async ({ page }) => {
   const loads = async (tag: string): Promise<boolean> => {
     const codes: Promise<string>[] = [];
