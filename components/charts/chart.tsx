@@ -80,12 +80,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
       if (!entries.at(-1)?.isIntersecting) return;
       this.sight.disconnect();
       await turn();
-      if (this.chart) return;
-      this.make();
-      if (document.fonts.status === 'loaded') return;
-      // A canvas keeps the font that it had, and the chart the widths that it measured in it.
-      await document.fonts.ready;
-      this.make();
+      if (!this.chart) this.make();
     });
 
     /** Paper also shows what never came into sight. */
@@ -105,6 +100,8 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
         ...this.wholeDrawing(isStill),
         plugins: [{ id: 'above', afterDatasetsDraw }],
       });
+      // A canvas keeps the font that it had, and the chart the widths that it measured in it.
+      if (document.fonts.status !== 'loaded') void document.fonts.ready.then(() => this.make(true));
     }
 
     connectedCallback(): void {
