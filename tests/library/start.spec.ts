@@ -17,6 +17,22 @@ test('a tag whose code fails to load once draws after all', async ({ page }) => 
   expect(failures).toBeGreaterThan(1);
 });
 
+test('tags whose code was asked for while the server was away draw once it is back', async ({ page }) => {
+  await page.goto('/showcase?tag=none');
+  await page.waitForFunction(() => customElements.get('tw-badge'));
+  const files: string[] = [];
+  await page.route(/\.js/, (route) => {
+    // The runtime itself gives up after three tries, which take it five seconds.
+    files.push(route.request().url());
+    return files.length < 6 ? route.fulfill({ status: 503 }) : route.continue();
+  });
+  await page.evaluate(() => {
+    const tags = ['tw-badge', 'tw-divider'].map((tag) => document.createElement(tag));
+    document.querySelector('main')?.append(...tags);
+  });
+  await expect(page.locator('tw-badge.hydrated, tw-divider.hydrated')).toHaveCount(2, { timeout: 20_000 });
+});
+
 test('the widest size class that applies decides a column, and no row is wider than its container', async ({
   page,
 }) => {
