@@ -15,7 +15,8 @@ forUsers.addHook('afterSanitizeAttributes', (element) => {
  * pass for a part of the page. Its links open beside the page.
  */
 export const usersMarkup = (markup: string | undefined): string =>
-  forUsers.sanitize(markup ?? '', {
+  // "Ana <ana@example.org>" holds an address, and no tag.
+  forUsers.sanitize((markup ?? '').replace(/<(?=[^\s<>]*(?:@|:\/\/))/g, '&lt;'), {
     ALLOWED_TAGS: 'a b blockquote br code del em i ins li ol p pre s small span strong sub sup u ul'.split(
       ' ',
     ),
