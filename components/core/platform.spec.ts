@@ -37,6 +37,11 @@ test.each([
     made: windowOf('X11', false, [500, 700]),
     is: 'phablet desktop browser',
   },
+  {
+    where: 'a page with an element of the id "platforms"',
+    made: windowOf('X11; Linux', false, [1920, 1080], { platforms: {} as string[] }),
+    is: 'desktop browser',
+  },
 ])('$where is $is', ({ made: { win, classes }, is }) => {
   expect(testPlatform(win, 'none')).toBe(false);
   expect(win.platforms).toEqual(is.split(' '));

@@ -64,7 +64,8 @@ export function testPlatform(winOrName: Window | string | undefined, name?: stri
 }
 
 function platformsOf(win: PlatformWindow): string[] {
-  if (!win.platforms) {
+  // A list: the id of an element on the page makes a property of the window too.
+  if (!Array.isArray(win.platforms)) {
     win.platforms = Object.keys(platforms).filter((name) => platforms[name]?.(win));
     win.document.documentElement.classList.add(...win.platforms.map((name) => `plt-${name}`));
   }
