@@ -141,9 +141,9 @@ export class TwVerticalFlow {
     this.timer = setTimeout(() => this.onResize(), 250);
   }
 
-  private toggleText(toggled: ClaimTrackingItem): void {
-    this.claimTrackingSortedArray = this.claimTrackingSortedArray.map((step) =>
-      step === toggled ? { ...step, readTapped: !step.readTapped } : step,
+  private toggleText(toggled: number): void {
+    this.claimTrackingSortedArray = this.claimTrackingSortedArray.map((step, index) =>
+      index === toggled ? { ...step, readTapped: !step.readTapped } : step,
     );
   }
 
@@ -214,7 +214,7 @@ export class TwVerticalFlow {
           type="button"
           class="more touch-target"
           aria-expanded={String(!!step.readTapped)}
-          onClick={() => this.toggleText(step)}
+          onClick={() => this.toggleText(index)}
         >
           {step.readTapped ? firstGiven(step.readLessString, 'less') : step.readMoreString}
         </button>
