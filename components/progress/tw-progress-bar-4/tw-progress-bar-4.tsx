@@ -41,6 +41,6 @@ export class TwProgressBar4 {
 
 /** In letters, without markup. */
 function longestWord(steps: StepperStep[]): number {
-  const texts = steps.map(({ topText, bottomText }) => words(topText, bottomText).replace(/<[^>]*>/g, ''));
+  const texts = steps.map(({ topText, bottomText }) => words(topText, bottomText).replace(/<[^>]*>/g, ' '));
   return Math.max(...texts.flatMap((text) => text.split(/\s/)).map(({ length }) => length));
 }
