@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { answerOf, chooseAgent, goTo, pause, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, hold, pause, screen, signIn } from './steps';
 
 const BY_CATEGORY = 'customerNotes/getCustomerNotesByCategory';
 const INSERT = 'insertCustomerNoteRequest';
@@ -82,17 +82,19 @@ test('a note is written, changed and deleted; what is refused can be tried again
   await expect(screen(page)).toContainText('Necesidades');
 });
 
-test('an answer that comes after the user has left takes no other step back', async ({ page, backend }) => {
+test('an answer that comes after the user has left takes no other step back', async ({ page }) => {
   await openClient(page);
   await screen(page).getByRole('button', { name: 'cobertura del hogar' }).tap();
   await button(page, 'Nueva nota').tap();
   await writeNote(page, 'Se casa en mayo.');
-  await backend.answer(INSERT, { delay: 1500 });
+  const insertion = await hold(page, INSERT);
   const answered = answerOf(page, INSERT);
   await button(page, 'Crear nota').tap();
   await answer(page, WORDS);
-  await expect.poll(() => backend.posted(INSERT)).toHaveLength(1);
+  await insertion.arrived();
   await page.goBack();
+  await expect(page).toHaveURL(/\/notes\?back=1&category=NE$/);
+  insertion.answer();
   await answered;
   await expect(page).toHaveURL(/\/notes\?back=1&category=NE$/);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, openNotice, screen, sendCredentials, signIn } from './steps';
+import { chooseAgent, goTo, hold, openNotice, screen, sendCredentials, signIn } from './steps';
 import { swipe, swipeFromEdge } from './swipe';
 
 const dialog = (page: Page) => page.locator('ion-alert');
@@ -30,18 +30,6 @@ async function report(page: Page): Promise<void> {
   await modal(page).getByRole('combobox', { name: 'Motivo' }).click();
   await modal(page).getByRole('option').first().click();
   await modal(page).getByRole('button', { name: 'Reportar' }).last().click();
-}
-
-/** Keeps the calls of an operation waiting until the test answers them; 0 is a network that died. */
-async function hold(page: Page, operation: string) {
-  const { promise: status, resolve: answer } = Promise.withResolvers<number>();
-  let isHeld = false;
-  await page.route(`**/${operation}`, async (route) => {
-    isHeld = true;
-    if (await status) await route.fulfill({ status: await status, json: {} });
-    else await route.abort();
-  });
-  return { answer, arrived: () => expect.poll(() => isHeld).toBe(true) };
 }
 
 test.beforeEach(({ backend }) =>

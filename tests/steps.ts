@@ -53,6 +53,20 @@ export async function answerOf(page: Page, operation: string): Promise<void> {
   await page.waitForTimeout(300);
 }
 
+/** Keeps the calls of an operation waiting: for a status, for 0, as if the network died, or else for their own answer. */
+export async function hold(page: Page, operation: string) {
+  const { promise: chosen, resolve: answer } = Promise.withResolvers<number | void>();
+  let isHeld = false;
+  await page.route(`**/${operation}`, async (route) => {
+    isHeld = true;
+    const status = await chosen;
+    if (status) await route.fulfill({ status, json: {} });
+    else if (status === 0) await route.abort();
+    else await route.continue();
+  });
+  return { answer, arrived: () => expect.poll(() => isHeld).toBe(true) };
+}
+
 /** Opens a screen by its address without a reload, which would end the session. */
 export async function goTo(page: Page, path: string): Promise<void> {
   await page.evaluate((address) => {

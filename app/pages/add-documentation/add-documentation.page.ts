@@ -1,10 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, ElementRef, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, of } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
@@ -22,7 +21,6 @@ import {
 } from '../../shared/documentation/agent-documentation.component';
 import { shortenClientDocument } from '../../shared/file-names';
 import { FormFootComponent } from '../../shared/form-foot/form-foot.component';
-import { inFront } from '../../shared/in-front';
 import { InputFieldComponent } from '../../shared/input-field/input-field.component';
 import { type Notice, NoticeComponent } from '../../shared/notice/notice.component';
 import { oneAtATime } from '../../services/overlays/one-at-a-time';
@@ -30,6 +28,7 @@ import { PrimaryButtonComponent } from '../../shared/primary-button/primary-butt
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { SelectComponent } from '../../shared/select/select.component';
 import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
+import { wayBack } from '../../shared/way-back';
 
 /** Adds a picture or PDF document to those of a client. */
 @Component({
@@ -58,8 +57,7 @@ export class AddDocumentationPage {
   private readonly callsService = inject(CallsService);
   private readonly dialogService = inject(DialogService);
   private readonly documentService = inject(DocumentService);
-  private readonly navigation = inject(NavController);
-  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly leave = wayBack();
   private readonly translationService = inject(TranslationService);
   private readonly handedOver = inject(HandOverService).get(NEW_DOCUMENT)!;
 
@@ -132,8 +130,7 @@ export class AddDocumentationPage {
     const outcome = isAdded ? 'Éxito' : isAdded === undefined ? 'Error del servicio' : 'Error';
     this.analytics.event('Adjuntar documentación', outcome);
     if (isAdded) {
-      await inFront(this.screen);
-      await this.navigation.pop();
+      await this.leave();
       showDocumentSave();
     } else if (isAdded === false) void this.dialogService.showErrorAddDocumentation();
   }

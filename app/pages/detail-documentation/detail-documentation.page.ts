@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, ElementRef, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../framework/environment';
 import { CallsService } from '../../services/overlays/calls.service';
@@ -13,10 +12,10 @@ import { DialogService } from '../../services/overlays/dialog.service';
 import { HandOverService } from '../../services/screens/hand-over.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SsoService } from '../../services/links/sso.service';
-import { inFront } from '../../shared/in-front';
 import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { wayBack } from '../../shared/way-back';
 
 /** One document of a client, to open or delete. */
 @Component({
@@ -39,8 +38,7 @@ export class DetailDocumentationPage {
   private readonly callsService = inject(CallsService);
   private readonly clientDataService = inject(ClientDataService);
   private readonly dialogService = inject(DialogService);
-  private readonly navigation = inject(NavController);
-  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly leave = wayBack();
   private readonly ssoService = inject(SsoService);
   private readonly handedOver = inject(HandOverService).get(CLIENT_DOCUMENT)!;
 
@@ -68,8 +66,7 @@ export class DetailDocumentationPage {
       return;
     }
     this.clientDataService.removeDocumentOfList(documentId);
-    await inFront(this.screen);
-    await this.navigation.pop();
+    await this.leave();
     this.handedOver.showDocumentDelete();
   });
 

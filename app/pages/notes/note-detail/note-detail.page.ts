@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, ElementRef, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
@@ -7,7 +7,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { alertCircle } from 'ionicons/icons';
 import { today, writeDay } from 'library/dates';
@@ -23,12 +22,12 @@ import { LoadingService } from '../../../services/overlays/loading.service';
 import { ScreenAnalytics } from '../../../services/screens/screen-analytics';
 import { atEachVisit } from '../../../shared/each-visit';
 import { FormFootComponent } from '../../../shared/form-foot/form-foot.component';
-import { inFront } from '../../../shared/in-front';
 import { oneAtATime } from '../../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../../shared/screen-header/screen-header.component';
 import { SelectComponent } from '../../../shared/select/select.component';
 import { TextareaFieldComponent } from '../../../shared/text-area/textarea-field.component';
+import { wayBack } from '../../../shared/way-back';
 import { ClientNotes } from '../client-notes';
 import { TASK_CATEGORY, withCode } from '../note-categories';
 
@@ -62,10 +61,9 @@ export class NoteDetailPage {
   private readonly clientNotes = inject(ClientNotes);
   private readonly clientProfileService = inject(ClientProfileService);
   private readonly dialogService = inject(DialogService);
+  private readonly leave = wayBack();
   private readonly loadingService = inject(LoadingService);
-  private readonly navigation = inject(NavController);
   private readonly route = inject(ActivatedRoute).snapshot;
-  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   protected readonly isNew = this.route.params['noteId'] === 'new';
   protected readonly authorized = computed(() => this.isNew || this.clientNotes.authorized());
@@ -148,12 +146,6 @@ export class NoteDetailPage {
     const isDeleted = await this.clientNotes.removeNote(this.note()!, this.analytics, 'Eliminar nota');
     if (isDeleted) await this.leave();
   });
-
-  /** The user may have left already. */
-  private async leave(): Promise<void> {
-    await inFront(this.screen);
-    await this.navigation.pop();
-  }
 
   /** What is being typed outlives a look at another screen. */
   private async load(): Promise<void> {
