@@ -126,6 +126,21 @@ export async function findFaults() {
   );
 }
 
+/** The samples that fit into a block, but stand out of their place once it is a grid. */
+export function findTooWide(): number[] {
+  const frames = [...document.querySelectorAll<HTMLElement>('.frame')];
+  const widths = () => frames.map((frame) => frame.firstElementChild?.getBoundingClientRect().width ?? 0);
+  const layOut = (display: string) => frames.forEach(({ style }) => (style.display = display));
+
+  const inBlock = widths();
+  layOut('grid');
+  const inGrid = widths();
+  layOut('');
+  return [...frames.keys()].filter(
+    (index) => inGrid[index]! > Math.max(inBlock[index]!, frames[index]!.clientWidth) + 1,
+  );
+}
+
 export function listen(element: Element, event: string): void {
   const raised: unknown[] = (window.raised = []);
   element.addEventListener(event, ({ detail }: CustomEventInit) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './bench.ts';
-import { attack, drawBare, findFaults, listen, removeAndReturn, watch } from './in-page.ts';
+import { attack, drawBare, findFaults, findTooWide, listen, removeAndReturn, watch } from './in-page.ts';
 import { besides, tags } from '../../components/showcase/samples.ts';
 
 /** The page stays open from tag to tag, unless something of the last one is still there. */
@@ -38,6 +38,13 @@ for (const { tag } of tags()) {
         expect.soft(unknown, title).toEqual([]);
       }
     });
+
+    // These two never break their text.
+    if (tag !== 'tw-badge' && tag !== 'tw-primary-button') {
+      await test.step('is no wider than a grid', async () => {
+        expect.soft(await page.evaluate(findTooWide)).toEqual([]);
+      });
+    }
 
     await test.step('raises its events', async () => {
       for (const [index, { title, taps = [] }] of samples.entries()) {
