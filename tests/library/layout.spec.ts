@@ -1,4 +1,5 @@
 import { expect, place, test } from './bench.ts';
+import { besides } from '../../components/showcase/samples.ts';
 
 test('nothing on the page moves when the code of a tag arrives', async ({ page }) => {
   const tags = {
@@ -37,6 +38,20 @@ test('content for certain sizes comes and goes with the size of the window', asy
   ] as const) {
     await page.setViewportSize({ width, height: 600 });
     await expect(element.locator('slot')).toHaveCount(visible ? 1 : 0);
+  }
+});
+
+test('a card has a width in a flex row, and widens no narrow column', async ({ page }) => {
+  for (const tag of ['tw-title-switch', 'tw-to-do-card', 'tw-contextual-notification', 'tw-date']) {
+    const { samples } = await besides(tag);
+    const { element } = await place(page, tag, samples[0]?.properties);
+    const widthIn = (style: string) =>
+      element.evaluate((placed, given) => {
+        placed.parentElement!.style = given;
+        return placed.clientWidth;
+      }, style);
+    expect(await widthIn('display: flex'), tag).toBeGreaterThan(300);
+    expect(await widthIn('width: min-content'), tag).toBeLessThan(180);
   }
 });
 

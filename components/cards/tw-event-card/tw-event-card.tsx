@@ -29,7 +29,12 @@ export interface TopRightElement {
 /** An event or an appointment in a list. A big card has a link, and a finger draws it off its buttons. */
 @Component({
   tag: 'tw-event-card',
-  styleUrls: ['../../core/row.css', '../../core/swipe-button.css', 'tw-event-card.css'],
+  styleUrls: [
+    '../../core/measured.css',
+    '../../core/row.css',
+    '../../core/swipe-button.css',
+    'tw-event-card.css',
+  ],
   shadow: true,
 })
 export class TwEventCard {

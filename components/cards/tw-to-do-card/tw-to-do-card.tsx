@@ -23,6 +23,7 @@ export interface CardSwipeButton {
 @Component({
   tag: 'tw-to-do-card',
   styleUrls: [
+    '../../core/measured.css',
     '../../core/row.css',
     '../../core/avatar.css',
     '../../core/check.css',

@@ -5,7 +5,11 @@ import { onSize } from '../../core/size';
 import { Ring } from '../ring';
 
 /** A gauge from 0 to 100 on half a ring, with a heading above it and the meaning of its ends below. */
-@Component({ tag: 'tw-half-pie-chart', styleUrls: ['../ring.css', 'tw-half-pie-chart.css'], shadow: true })
+@Component({
+  tag: 'tw-half-pie-chart',
+  styleUrls: ['../../core/measured.css', '../ring.css', 'tw-half-pie-chart.css'],
+  shadow: true,
+})
 export class TwHalfPieChart {
   @Prop() graphValue: number;
   @Prop() colorGraphPercentage: string;

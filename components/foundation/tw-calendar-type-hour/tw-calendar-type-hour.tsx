@@ -30,7 +30,7 @@ const slotOf = (time: number | undefined): number | undefined =>
 /** The half hours of one day, of which a tap picks one. Arrows lead to the day before and after. */
 @Component({
   tag: 'tw-calendar-type-hour',
-  styleUrls: ['../../core/calendar.css', 'tw-calendar-type-hour.css'],
+  styleUrls: ['../../core/measured.css', '../../core/calendar.css', 'tw-calendar-type-hour.css'],
   shadow: true,
 })
 export class TwCalendarTypeHour extends Mixin(calendar) {

@@ -20,7 +20,7 @@ const noDay = 999;
 /** One month, in which a tap picks a day. It marks today and the selected day and greys what can't be picked. */
 @Component({
   tag: 'tw-calendar-type',
-  styleUrls: ['../../core/calendar.css', 'tw-calendar-type.css'],
+  styleUrls: ['../../core/measured.css', '../../core/calendar.css', 'tw-calendar-type.css'],
   shadow: true,
 })
 export class TwCalendarType extends Mixin(calendar) {

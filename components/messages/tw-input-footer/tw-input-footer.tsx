@@ -10,7 +10,11 @@ const fileTypes =
  * Where a chat message is written, below a preview of the link that it holds. The page sends it, finds its links, takes
  * pictures and records; to have a file chosen, it clicks on `#chat-file-upload-input` in the shadow root.
  */
-@Component({ tag: 'tw-input-footer', styleUrl: 'tw-input-footer.css', shadow: true })
+@Component({
+  tag: 'tw-input-footer',
+  styleUrls: ['../../core/measured.css', 'tw-input-footer.css'],
+  shadow: true,
+})
 export class TwInputFooter {
   @Prop() placeholderInputValue = '';
   /** The camera takes the place of the send icon while there is no text. */

@@ -21,7 +21,11 @@ const NARROW_COLUMN = 386;
 const NARROW_TAB = 120;
 
 /** Tabs side by side, to swipe through from four on; in a narrow column of a large window they make a list. */
-@Component({ tag: 'tw-horizontal-tab-menu', styleUrl: 'tw-horizontal-tab-menu.css', shadow: true })
+@Component({
+  tag: 'tw-horizontal-tab-menu',
+  styleUrls: ['../../core/measured.css', 'tw-horizontal-tab-menu.css'],
+  shadow: true,
+})
 export class TwHorizontalTabMenu extends Mixin(sized) {
   /** The tag marks the chosen one in a new list. */
   @Prop({ mutable: true }) tabs: TabMenuItem[];

@@ -6,7 +6,11 @@ import { sized } from '../../core/size';
 const COUNTRY = 'de-DE';
 
 /** The total of a quote and the button to accept it. In small windows the button comes with the first tap on the card. */
-@Component({ tag: 'tw-estimate-quote', styleUrl: 'tw-estimate-quote.css', shadow: true })
+@Component({
+  tag: 'tw-estimate-quote',
+  styleUrls: ['../../core/measured.css', 'tw-estimate-quote.css'],
+  shadow: true,
+})
 export class TwEstimateQuote extends Mixin(sized) {
   @Prop({ attribute: 'title' }) componentTitle: string;
   /** Wins over the title. */

@@ -28,7 +28,7 @@ const write = (day: Day | undefined): string => (day ? writeDay(day) : '');
 /** A month in which a tap chooses a day, or two taps a range of days, and Confirm answers it. */
 @Component({
   tag: 'tw-date',
-  styleUrls: ['../../core/calendar.css', '../day-cells.css', 'tw-date.css'],
+  styleUrls: ['../../core/measured.css', '../../core/calendar.css', '../day-cells.css', 'tw-date.css'],
   shadow: true,
 })
 export class TwDate {

@@ -46,7 +46,7 @@ const [monthly, quarterly, annual] = [0, 1, 2];
 /** A month, a quarter or a year to choose, each on a tab of its own. */
 @Component({
   tag: 'tw-fixed-range-picker',
-  styleUrls: ['../../core/calendar.css', 'tw-fixed-range-picker.css'],
+  styleUrls: ['../../core/measured.css', '../../core/calendar.css', 'tw-fixed-range-picker.css'],
   shadow: true,
 })
 export class TwFixedRangePicker {

@@ -32,7 +32,11 @@ function halfHourOf(time: string | undefined): number | undefined {
 }
 
 /** The half hours of a day, of which a tap chooses one and Confirm answers it. Arrows lead to the days around it. */
-@Component({ tag: 'tw-time', styleUrls: ['../../core/calendar.css', 'tw-time.css'], shadow: true })
+@Component({
+  tag: 'tw-time',
+  styleUrls: ['../../core/measured.css', '../../core/calendar.css', 'tw-time.css'],
+  shadow: true,
+})
 export class TwTime {
   @Prop() setDateSelected = '';
   @Prop() setTimeSelected = '';

@@ -20,7 +20,7 @@ type Tap = CustomEvent<MouseEvent>;
 /** A policy in a list: what it is, how it stands and what can be done with it. */
 @Component({
   tag: 'tw-contract-card-first-level',
-  styleUrl: 'tw-contract-card-first-level.css',
+  styleUrls: ['../../core/measured.css', 'tw-contract-card-first-level.css'],
   shadow: true,
 })
 export class TwContractCardFirstLevel {

@@ -6,7 +6,7 @@ import { EndIcon, Row } from '../../core/row';
 /** Up to three lines of two texts each, beside a picture or a circle with a day and its month. */
 @Component({
   tag: 'tw-list-item-8',
-  styleUrls: ['../../core/row.css', '../../core/avatar.css', 'tw-list-item-8.css'],
+  styleUrls: ['../../core/measured.css', '../../core/row.css', '../../core/avatar.css', 'tw-list-item-8.css'],
   shadow: true,
 })
 export class TwListItem8 {

@@ -7,7 +7,7 @@ import { EndIcon, Row, rowColour } from '../../core/row';
 /** Two or three figures side by side, each below its title. Icons and help stand beside two only. */
 @Component({
   tag: 'tw-list-item-multiple-lines',
-  styleUrls: ['../../core/row.css', 'tw-list-item-multiple-lines.css'],
+  styleUrls: ['../../core/measured.css', '../../core/row.css', 'tw-list-item-multiple-lines.css'],
   shadow: true,
 })
 export class TwListItemMultipleLines extends Mixin(helpTip) {

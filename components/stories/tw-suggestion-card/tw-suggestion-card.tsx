@@ -5,7 +5,11 @@ import { safeMarkup } from '../../core/markup';
 import { takeTap } from '../../core/pass-on';
 
 /** A suggestion or a warning, with one thing to do about it at most. */
-@Component({ tag: 'tw-suggestion-card', styleUrl: 'tw-suggestion-card.css', shadow: true })
+@Component({
+  tag: 'tw-suggestion-card',
+  styleUrls: ['../../core/measured.css', 'tw-suggestion-card.css'],
+  shadow: true,
+})
 export class TwSuggestionCard {
   /** May hold markup, like `alert`. */
   @Prop() description: string;

@@ -4,7 +4,11 @@ import { clock, type Clock } from '../clock';
 import { total, type CountdownTime, type RemainingTime, type Threshold } from '../countdown';
 
 /** The time left until a deadline, counted down every second. Its colour turns as the end comes near. */
-@Component({ tag: 'tw-timer-card', styleUrl: 'tw-timer-card.css', shadow: true })
+@Component({
+  tag: 'tw-timer-card',
+  styleUrls: ['../../core/measured.css', 'tw-timer-card.css'],
+  shadow: true,
+})
 export class TwTimerCard {
   @Element() host: HTMLElement;
 
@@ -81,15 +85,19 @@ export class TwTimerCard {
       ...(this.areSecondsVisible ? [[left % 60, secondsLabel]] : []),
     ];
     return (
-      <div class={{ countdown: true, [`${this.threshold()}-threshold`]: true, 'is-divided': this.isDivided }}>
-        {given(this.componentText) && <div class="title">{this.componentText}</div>}
-        <div class={{ columns: true, 'with-seconds': this.areSecondsVisible }} role="timer">
-          {columns.map(([number, label]) => (
-            <div class="column">
-              <div class="number">{number}</div>
-              <div class="label">{label}</div>
-            </div>
-          ))}
+      <div class="room">
+        <div
+          class={{ countdown: true, [`${this.threshold()}-threshold`]: true, 'is-divided': this.isDivided }}
+        >
+          {given(this.componentText) && <div class="title">{this.componentText}</div>}
+          <div class={{ columns: true, 'with-seconds': this.areSecondsVisible }} role="timer">
+            {columns.map(([number, label]) => (
+              <div class="column">
+                <div class="number">{number}</div>
+                <div class="label">{label}</div>
+              </div>
+            ))}
+          </div>
         </div>
       </div>
     );
