@@ -22,7 +22,7 @@ export interface DateRangeFilter {
   value: string | null;
 }
 
-/** An applied filter, or one of its codes, as a tag that a tap takes away. */
+/** An applied filter, or one of its codes, as a tag whose button takes it away. */
 export interface FilterTag {
   tag: string;
   key: string;
