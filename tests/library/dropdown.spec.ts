@@ -51,8 +51,13 @@ test('the search form opens its whole list while the user types, once there is o
     ['twInput', 'get'],
   ]);
   expect(await get('value')).toBe('get');
-  await element.getByText('Alcorcón').click();
+  await element.getByText('Alcorcón').press('Enter');
   await expect(element.locator('input')).toHaveValue('Alcorcón');
+  await expect(element.locator('li')).toHaveCount(0);
+  // Nobody has typed since.
+  await set({ elementList: [] });
+  await set({ elementList: towns });
+  await expect(element.locator('input')).toBeFocused();
   await expect(element.locator('li')).toHaveCount(0);
 });
 

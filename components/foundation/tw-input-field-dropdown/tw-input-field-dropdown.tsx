@@ -60,6 +60,8 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
   private readonly fieldId = `tw-input-field-dropdown-${++dropdowns}`;
   private field: HTMLInputElement;
   private arrow: HTMLButtonElement;
+  /** Nothing has been typed since. */
+  private isPicked = false;
 
   private readonly holdList = popUp({
     close: () => (this.opened = false),
@@ -96,15 +98,16 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
     if (this.isUpdateManual) this.report(ControlEventKind.INPUT, value, this.ngModelVar);
   }
 
-  /** The page may find entries for what was typed only after the event. */
+  /** The page may find entries for what was typed only after the event. Those that follow a choice open nothing. */
   @Watch('elementList')
   entriesFound(_: unknown, before: DropdownElement[] | undefined): void {
-    if (!before?.length && this.field?.matches(':focus')) this.opened = this.hasEntries();
+    if (!before?.length && !this.isPicked && this.field?.matches(':focus')) this.opened = this.hasEntries();
   }
 
   /** Whatever happens in the search form opens the list, if there is one. */
   private take(text: string): void {
     if (this.isSearchDropdown) this.opened = this.hasEntries();
+    this.isPicked = false;
     this.value = text;
   }
 
@@ -148,6 +151,7 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
     this.update.emit({ value: entry });
     this.report(ControlEventKind.CLICK, entry.titleUp, entry.key ?? entry.titleUp);
     this.opened = false;
+    this.isPicked = true;
   }
 
   private renderField() {

@@ -192,7 +192,9 @@ export class TwSearchBar extends Mixin(suggestions) {
 
   private suggested(): SuggestionCategory[] {
     const texts = this.productsName?.length ? [{ categoryName: '', results: this.productsName }] : [];
-    const categories = this.areResultscategorized ? (this.categorizedProductsName ?? []) : texts;
+    const categories = this.areResultscategorized
+      ? (this.categorizedProductsName ?? []).filter(Boolean)
+      : texts;
     return this.skipAutomaticFiltering ? categories : matching(categories, this.ngModelVar);
   }
 
