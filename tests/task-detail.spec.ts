@@ -125,6 +125,8 @@ test('a note is shown as stored only once it is', async ({ page, backend }) => {
     await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
   };
   const acceptFailure = async () => {
+    // Nobody is so quick that the last dialog still fades.
+    await expect(dialog(page)).toHaveCount(1);
     await dialog(page).filter({ hasText: 'ERROR' }).getByRole('button', { name: 'Aceptar' }).click();
     await expect(dialog(page)).toHaveCount(0);
   };

@@ -19,7 +19,7 @@ test.describe('the month calendar with an answer', () => {
     );
     for (const day of ['10 March', '5 March', '12 March']) await tap(page, day);
     expect(await raised()).toEqual([['selectedDate', { start: '05/03/2026', end: '12/03/2026' }]]);
-    expect(await marked(page, '.between')).toEqual(['6', '7', '8', '9', '10', '11']);
+    await expect.poll(() => marked(page, '.between')).toEqual(['6', '7', '8', '9', '10', '11']);
     await tap(page, 'Start date 05/03/2026');
     await tap(page, '20 March');
     expect([await get('startDate'), await get('endDate')]).toEqual(['20/03/2026', '']);
@@ -39,7 +39,7 @@ test.describe('the month calendar with an answer', () => {
       ['selectedDisabledDate', { item: { day: 20, month: 12, year: 2019 }, unselectable: true }],
       ['selectedDisabledDate', { item: { day: 3, month: 1, year: 2020 }, selectableFromOtherMonths: false }],
     ]);
-    expect(await marked(page, '[aria-pressed=true]')).toEqual(['31']);
+    await expect.poll(() => marked(page, '[aria-pressed=true]')).toEqual(['31']);
     await tap(page, '2 January');
     await expect(page.locator('.header-calendar-title')).toHaveText('Jan 2020');
     expect((await raised()).at(-1)).toEqual(['selectedDate', '02/01/2020']);
@@ -122,7 +122,7 @@ test.describe('the week and month picker', () => {
     await tap(page, '29 December');
     await expect(title(page)).toHaveText('DECEMBER, 2026');
     await swipe(handle(page), 0, -60);
-    expect(await both(page)).toEqual([['29'], []]);
+    await expect.poll(() => both(page)).toEqual([['29'], []]);
     expect(await raised()).toEqual([['selectedDateEvent', { startDate: '29/12/2026', endDate: '' }]]);
   });
 
@@ -141,8 +141,8 @@ test.describe('the week and month picker', () => {
       await tap(page, '13 December');
       const [startDate, endDate] = answer;
       expect(await raised()).toEqual([['selectedDateEvent', { startDate, endDate }]]);
-      expect((await both(page))[0]).toEqual(marks);
-      expect(await marked(page, '[aria-current]')).toEqual(['17']);
+      await expect.poll(async () => (await both(page))[0]).toEqual(marks);
+      await expect.poll(() => marked(page, '[aria-current]')).toEqual(['17']);
     });
   }
 
@@ -159,10 +159,12 @@ test.describe('the week and month picker', () => {
     await expect(view('Weekly')).toBeHidden();
     await set({ preSelectedDate: '05/03/2027' });
     await expect(title(page)).toHaveText('MARCH, 2027');
-    expect(await both(page)).toEqual([
-      ['1', '7'],
-      ['2', '3', '4', '5', '6'],
-    ]);
+    await expect
+      .poll(() => both(page))
+      .toEqual([
+        ['1', '7'],
+        ['2', '3', '4', '5', '6'],
+      ]);
     await set({ preSelectedDate: '' });
     expect(await raised()).toEqual([]);
     await page.locator('.view').click();
