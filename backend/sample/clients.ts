@@ -148,7 +148,7 @@ export function addSampleClients(state: State): void {
       nif: nif(38_104_211 + index * 913_337),
       customerId: String(10_000_001 + index).padStart(10, '0'),
       birthDate: spanishDay(fromToday(-365 * (28 + ((index * 7) % 45)) - index * 11)),
-      driverLicenseDate: index % 5 === 4 ? '' : '14/06/2004',
+      driverLicenseDate: index % 5 === 4 ? '' : spanishDay(fromToday(-365 * 9)),
       childNumber: String(index % 4),
       cno: ['211', '223', '361', '511', '713'][index % 5]!,
       rating: ['PT', 'AU', 'AG', 'BR', 'CU', ''][index % 6]!,
@@ -240,7 +240,7 @@ function newClient(index: number, person: Partial<CustomerData>): Client {
       customerId: '',
       languageCode: index % 2 === 0 ? 'ES' : 'CA',
       preferredContactType: ['MV', 'EM', 'TL', 'VP'][index % 4]!,
-      lastContactDate: spanishDay(fromToday(-5 - index * 9)),
+      lastContactDate: spanishDay(fromToday(-3)),
       employee: false,
       rating: '',
       digitalCustomerComunication: index % 2 === 0 ? 'T' : 'S',
@@ -345,7 +345,7 @@ function addBusiness(
         fechaVencimiento: isoDay(fromToday(-170 + turn * 9)).replaceAll('-', ''),
         urlCorvanetRecibo: `rec_receiptWeb/receipt?number=${paid}`,
       },
-    ];
+    ].filter(({ numRecibo }) => numRecibo === paid || !client.policies[turn]!.cancellationDate);
   });
   client.claims = chosen
     .slice(0, 2)
@@ -373,14 +373,15 @@ function addBusiness(
       : [],
   );
   client.business = {
-    insuranceCost: Math.round(chosen.reduce((sum, [, , , fee]) => sum + fee, 0)),
+    insuranceCost: Math.round(
+      chosen.reduce((sum, [, , , fee], turn) => sum + (client.policies[turn]!.cancellationDate ? 0 : fee), 0),
+    ),
     rankingPosition: 1 + ((index * 13) % 120),
     rankingTotal: 120,
     likelihoodrecommend: { value: [9, 7, null, 10, 4][index % 5]! },
   };
   client.recommended = offer.find((product) => !chosen.includes(product))?.[0];
   client.timeline = [
-    { itemDate: `${isoDay(fromToday(1))}T10:30:00`, itemText: 'Visita concertada con el mediador' },
     { itemDate: `${isoDay(fromToday(-3))}T12:05:00`, itemText: 'Consulta de recibos en el área de clientes' },
     { itemDate: `${isoDay(fromToday(-26))}T09:15:00`, itemText: 'Llamada al servicio de atención' },
     { itemDate: `${isoDay(fromToday(-88))}T17:40:00`, itemText: 'Renovación de la póliza de hogar' },
