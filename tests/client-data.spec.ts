@@ -173,7 +173,9 @@ test.describe('documents', () => {
   test('a document is added, however often that fails first, and deleted', async ({ page, backend }) => {
     await start(page);
     await openData(page, CARMEN);
+    await backend.answer('loadListAliasDocuments', { status: 500 });
     await button(page, 'Añadir').click();
+    await accept(page, 'problema en el servidor');
     await button(page, 'Añadir Documento').click();
     await expect(screen(page).getByText('Debes seleccionar un tipo de documento')).toBeVisible();
 

@@ -1,11 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, of } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
@@ -26,6 +24,7 @@ import { type Notice, NoticeComponent } from '../../shared/notice/notice.compone
 import { oneAtATime } from '../../services/overlays/one-at-a-time';
 import { PrimaryButtonComponent } from '../../shared/primary-button/primary-button.component';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
+import { Choices } from '../../shared/select/choices';
 import { SelectComponent } from '../../shared/select/select.component';
 import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.component';
 import { wayBack } from '../../shared/way-back';
@@ -61,14 +60,8 @@ export class AddDocumentationPage {
   private readonly translationService = inject(TranslationService);
   private readonly handedOver = inject(HandOverService).get(NEW_DOCUMENT)!;
 
-  protected readonly documentTypes = toSignal(
-    this.documentService.loadListAliasDocuments().pipe(
-      catchError((failure) => {
-        this.callsService.tell(failure);
-        return of([]);
-      }),
-    ),
-    { initialValue: [] },
+  protected readonly documentTypes = new Choices(this.callsService, () =>
+    this.documentService.loadListAliasDocuments(),
   );
   protected readonly controls = {
     document: new FormControl('', Validators.required),
@@ -80,6 +73,7 @@ export class AddDocumentationPage {
 
   constructor() {
     this.analytics.enter();
+    void this.documentTypes.load();
   }
 
   protected newDocumentAdded(document: AttachedDocument): void {
