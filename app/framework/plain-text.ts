@@ -1,15 +1,15 @@
-/** Keeps an address that an e-mail program wrote in angle brackets: it is no tag. */
-export function withAddresses(text: string | null): string {
-  return (text ?? '').replace(/<(?=[^\s<>]*(@|:\/\/))/g, '&lt;');
+/** Keeps what a browser would take for a tag: an address in angle brackets, and the text after a "<" without its ">". */
+export function escapeFalseTags(text: string | null): string {
+  return (text ?? '').replace(/<(?=[^\s<>]*(@|:\/\/)|\w[^<>=]*(<|$))/g, '&lt;');
 }
 
 /** What a text that may hold markup says. Nothing in it runs or is loaded. */
 export function plainText(text: string | null): string {
-  const { body } = new DOMParser().parseFromString(withAddresses(text), 'text/html');
+  const { body } = new DOMParser().parseFromString(escapeFalseTags(text), 'text/html');
   for (const element of body.querySelectorAll('script, style')) element.remove();
   for (const lineBreak of body.querySelectorAll('br')) lineBreak.after('\n');
   // Blocks that begin or end in one place make one line break, together with a `<br>` before them.
-  for (const block of body.querySelectorAll('p, div, li')) {
+  for (const block of body.querySelectorAll('p, div, li, td, th, h1, h2, h3, h4, h5, h6')) {
     block.before('\v');
     block.after('\v');
   }

@@ -15,8 +15,8 @@ forUsers.addHook('afterSanitizeAttributes', (element) => {
  * pass for a part of the page. Its links open beside the page.
  */
 export const usersMarkup = (markup: string | undefined): string =>
-  // "Ana <ana@example.org>" holds an address, and no tag.
-  forUsers.sanitize((markup ?? '').replace(/<(?=[^\s<>]*(?:@|:\/\/))/g, '&lt;'), {
+  // No tags: "Ana <ana@example.org>", and a "<" without its ">".
+  forUsers.sanitize((markup ?? '').replace(/<(?=[^\s<>]*(@|:\/\/)|\w[^<>=]*(<|$))/g, '&lt;'), {
     ALLOWED_TAGS: 'a b blockquote br code del em i ins li ol p pre s small span strong sub sup u ul'.split(
       ' ',
     ),

@@ -33,6 +33,7 @@ test('a balloon shows the bold words and links of a message, and nothing else of
     ['<a href=" JaVa&#10;script:attacked = true">aquí</a>', link('')],
     ['1 <a href="data:text/html,x">aquí</a>', `1 ${link('')}`],
     ['Juan <juan@pons.example>', 'Juan &lt;juan@pons.example&gt;'],
+    ['Dos <de 10 <b>y 12', 'Dos &lt;de 10 <b>y 12</b>'],
   ] as const) {
     await set({ msg: { ...msg, content } });
     await expect.soft(element.locator('.text')).toHaveJSProperty('innerHTML', drawn);

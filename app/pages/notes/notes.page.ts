@@ -11,7 +11,7 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, alertCircle, chevronBack, chevronForward, trashOutline } from 'ionicons/icons';
-import { withAddresses } from '../../framework/plain-text';
+import { escapeFalseTags } from '../../framework/plain-text';
 import { clientNotesRoute } from '../../services/clients/client-addresses';
 import type {
   ClientNoteCategory,
@@ -78,7 +78,7 @@ export class NotesPage {
         ?.contactListNotes ?? [],
   );
 
-  protected readonly withAddresses = withAddresses;
+  protected readonly escapeFalseTags = escapeFalseTags;
   protected readonly icons = {
     add,
     failed: alertCircle,
