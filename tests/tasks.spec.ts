@@ -172,6 +172,35 @@ test('a list that never loads keeps nobody from choosing out of another', async 
   await expect(modal(page).getByRole('combobox', { name: 'Motivo' })).not.toHaveValue('');
 });
 
+test('a task that is rescheduled again keeps its employee and note, however late they load', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '05678');
+  const stored = { commentReplan: 'Por la tarde', employee: 'EMP01' };
+  const replan = { ...stored, date: '14/02/2020 10:00' };
+  await backend.answer('reporting/getReportTask', { status: 500 });
+  await backend.answer('reporting/getReportTask', {
+    body: { actionsMonitoring: { status: 'E', accionRealizada: 'VI', actionMonitoringReplan: replan } },
+  });
+  const accept = () => page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+  const send = () => modal(page).getByRole('button', { name: 'Replanificar' }).last().click();
+
+  await swipe(page.locator('app-sliding').first(), 'RE');
+  await accept();
+  await modal(page).getByRole('radio', { name: 'LL' }).check();
+  await modal(page).getByRole('combobox', { name: 'Fecha' }).fill('14/02/2030');
+  await modal(page).getByRole('combobox', { name: 'Hora' }).fill('9:30');
+  await send();
+  await accept();
+  await expect(modal(page).getByText('¡Tu tarea se ha replanificado correctamente!')).toBeVisible();
+  const [{ body }] = await backend.posted(REPORT);
+  expect(body).toMatchObject({
+    accionRealizada: 'LL',
+    actionMonitoringReplan: { ...stored, date: '14/02/2030 09:30' },
+  });
+});
+
 test('a tap right after a quick swipe counts', async ({ page, backend }) => {
   await openTasks(page, '01234');
   // Below the notice that appears with the first report.

@@ -197,12 +197,14 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     setTimeout(() => void this.content().scrollToBottom(), 1);
   }
 
-  protected async confirm(): Promise<void> {
+  protected readonly confirm = oneAtATime(async () => {
     const fault = this.validateForm();
     if (fault) {
       this.showError(fault);
       return;
     }
+    // It may have failed to load. Sent without it, the form would take the stored employee and note away.
+    if (this.isReschedule() && !this.isFreeTask()) await this.loadReportTask();
     const { comment, selectedCluster } = this.controls;
     const isCommentFine =
       !comment.value?.trim() || (await this.ask(() => this.dialogService.badWordsDialog()));
@@ -212,7 +214,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       return;
     }
     if (isCommentFine) this.close(this.filledIn());
-  }
+  });
 
   protected async cancel(): Promise<void> {
     if (await this.ask(() => this.dialogService.showCloseReport())) this.goBack();
@@ -255,10 +257,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     if (!report?.actionsMonitoring) return;
     const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
-    // What the agent has begun to fill in stays.
-    const isUntouched = this.reportingForm.pristine && !this.draft();
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
-    else if (this.isReschedule() && isUntouched) this.loadDataReplan(actionsMonitoring);
+    else if (this.isReschedule()) this.loadDataReplan(actionsMonitoring);
   });
 
   private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
@@ -291,13 +291,21 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     accionRealizada,
     actionMonitoringReplan: replan,
   }: StoredTaskReport['actionsMonitoring']): void {
-    const [dateReschedule = '', timeReschedule = ''] = replan?.date?.split(' ') ?? [];
+    // A stored hour was meant for the stored day.
+    const date = this.controls.dateReschedule.value ? '' : replan?.date;
+    const [dateReschedule = '', timeReschedule = ''] = date?.split(' ') ?? [];
     if (this.isFreeTask()) {
-      this.reportingForm.patchValue({ dateReschedule, timeReschedule });
+      this.fillEmpty({ dateReschedule, timeReschedule });
     } else if (['E', 'R', 'P'].includes(status ?? '')) {
       const { commentReplan: comment = '', employee = null } = replan ?? {};
-      this.reportingForm.patchValue({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
+      this.fillEmpty({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
     }
+  }
+
+  /** What the agent has filled in meanwhile stays. */
+  private fillEmpty(stored: typeof this.reportingForm.value): void {
+    const empty = Object.entries(stored).filter(([name]) => !this.reportingForm.get(name)?.value);
+    this.reportingForm.patchValue(Object.fromEntries(empty));
   }
 
   /** Marks the fields that keep the form from being sent, and tells what to do first. */
