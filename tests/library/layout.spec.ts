@@ -42,7 +42,15 @@ test('content for certain sizes comes and goes with the size of the window', asy
 });
 
 test('a card has a width in a flex row, and widens no narrow column', async ({ page }) => {
-  for (const tag of ['tw-title-switch', 'tw-to-do-card', 'tw-contextual-notification', 'tw-date']) {
+  for (const tag of [
+    'tw-title-switch',
+    'tw-to-do-card',
+    'tw-contextual-notification',
+    'tw-date',
+    'tw-distribution-bar-graph',
+    'tw-legend-sector-graph',
+    'tw-semicircle-chart',
+  ]) {
     const { samples } = await besides(tag);
     const { element } = await place(page, tag, samples[0]?.properties);
     const widthIn = (style: string) =>

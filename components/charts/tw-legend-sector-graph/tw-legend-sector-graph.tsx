@@ -22,7 +22,11 @@ export interface SectorGraphInfo {
 }
 
 /** What the colours of a `tw-sector-graph` stand for or, once a section is chosen, its figures. */
-@Component({ tag: 'tw-legend-sector-graph', styleUrl: 'tw-legend-sector-graph.css', shadow: true })
+@Component({
+  tag: 'tw-legend-sector-graph',
+  styleUrls: ['../../core/measured.css', 'tw-legend-sector-graph.css'],
+  shadow: true,
+})
 export class TwLegendSectorGraph extends Mixin(sized) {
   @Prop() legend: SectorLegendEntry[] = [];
   /** Lines stand between the rows, instead of between the columns. */
@@ -88,7 +92,7 @@ export class TwLegendSectorGraph extends Mixin(sized) {
   render() {
     const withTotal = this.showTotal && !this.isLarge();
     return (
-      <div aria-live="polite">
+      <div class="legend" aria-live="polite">
         {withTotal && this.renderTotal()}
         {!this.showSectionClicked && this.legend?.length > 0 && this.renderSections(withTotal)}
         {this.showSectionClicked && this.detailedLegend?.length > 0 && this.renderDetails()}

@@ -6,7 +6,7 @@ import type { LegendItem } from '../tw-legend/tw-legend';
 /** Parts of a whole on half a ring as wide as its place, with two texts in its hollow and a legend beside it. */
 @Component({
   tag: 'tw-semicircle-chart',
-  styleUrls: ['../ring.css', 'tw-semicircle-chart.css'],
+  styleUrls: ['../../core/measured.css', '../ring.css', 'tw-semicircle-chart.css'],
   shadow: true,
 })
 export class TwSemicircleChart {
