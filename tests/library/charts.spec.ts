@@ -5,7 +5,7 @@ import { finger } from './finger.ts';
 
 // A chart is drawn at once for those who want less motion.
 test.beforeEach(({ page }) => page.emulateMedia({ reducedMotion: 'reduce' }));
-test.afterEach(({ page }) => page.emulateMedia({ reducedMotion: null }));
+test.afterEach(({ page }) => page.emulateMedia({ reducedMotion: null, media: null }));
 
 /** Tells one picture from another. */
 const image = async (canvas: Locator): Promise<string> => {
@@ -187,6 +187,18 @@ test('a page is printed with the charts that nobody has scrolled to', async ({ p
   });
   await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
   await drawn(element);
+});
+
+test('a chart is whole on paper that is narrower than the window', async ({ page }) => {
+  const { element } = await place(page, 'tw-linear-graph', { chartData: [1, 2] });
+  const canvas = await drawn(element);
+  await page.emulateMedia({ media: 'print' });
+  // Paper has its width at once, and no chart is drawn anew for it.
+  const width = await canvas.evaluate((drawing) => {
+    document.body.style.width = '200px';
+    return drawing.clientWidth;
+  });
+  expect(width).toBeLessThan(200);
 });
 
 test('only pages with bars or lines load what draws them', async ({ page }) => {

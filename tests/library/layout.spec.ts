@@ -49,6 +49,7 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
     'tw-date',
     'tw-distribution-bar-graph',
     'tw-legend-sector-graph',
+    'tw-linear-graph',
     'tw-semicircle-chart',
   ]) {
     const { samples } = await besides(tag);
