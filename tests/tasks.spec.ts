@@ -201,6 +201,30 @@ test('a task that is rescheduled again keeps its employee and note, however late
   });
 });
 
+test('a note that was taken out of a reschedule stays out when it is sent again', async ({
+  page,
+  backend,
+}) => {
+  await openTasks(page, '05678');
+  const replan = { commentReplan: 'Por la tarde', employee: '', date: '14/02/2030 10:00' };
+  await backend.answer('reporting/getReportTask', {
+    body: { actionsMonitoring: { status: 'E', accionRealizada: 'VI', actionMonitoringReplan: replan } },
+    times: 2,
+  });
+  await backend.answer(REPORT, { body: { status: 'ERROR' } });
+  const send = modal(page).getByRole('button', { name: 'Replanificar' }).last();
+
+  await swipe(page.locator('app-sliding').first(), 'RE');
+  const note = modal(page).getByRole('textbox', { name: 'nota' });
+  await expect(note).toHaveValue('Por la tarde');
+  await note.fill('');
+  await send.click();
+  await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
+  await swipe(page.locator('app-sliding').first(), 'RE');
+  await send.click();
+  await expect(modal(page).getByText('¡Tu tarea se ha replanificado correctamente!')).toBeVisible();
+});
+
 test('a tap right after a quick swipe counts', async ({ page, backend }) => {
   await openTasks(page, '01234');
   // Below the notice that appears with the first report.

@@ -258,7 +258,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
-    else if (this.isReschedule()) this.loadDataReplan(actionsMonitoring);
+    // A draft with an employee, even an empty one, had the report before: a note taken out of it stays out.
+    else if (this.isReschedule() && this.draft()?.employee == null) this.loadDataReplan(actionsMonitoring);
   });
 
   private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
