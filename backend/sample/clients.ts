@@ -138,6 +138,7 @@ const policyCounts = [5, 2, 3, 1, 4, 2, 3, 0];
 export function addSampleClients(state: State): void {
   addSalesMaterial(state);
   people.forEach(([name, surname1, surname2, sex, maritalStatus], index) => {
+    const daysOld = 365 * (28 + ((index * 7) % 45)) + index * 11;
     const client = newClient(index, {
       name,
       surname1,
@@ -147,8 +148,8 @@ export function addSampleClients(state: State): void {
       personType: '2',
       nif: nif(38_104_211 + index * 913_337),
       customerId: String(10_000_001 + index).padStart(10, '0'),
-      birthDate: spanishDay(fromToday(-365 * (28 + ((index * 7) % 45)) - index * 11)),
-      driverLicenseDate: index % 5 === 4 ? '' : spanishDay(fromToday(-365 * 9)),
+      birthDate: spanishDay(fromToday(-daysOld)),
+      driverLicenseDate: index % 5 === 4 ? '' : spanishDay(fromToday(365 * 19 - daysOld)),
       childNumber: String(index % 4),
       cno: ['211', '223', '361', '511', '713'][index % 5]!,
       rating: ['PT', 'AU', 'AG', 'BR', 'CU', ''][index % 6]!,
