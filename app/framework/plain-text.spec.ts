@@ -7,7 +7,10 @@ it.each([
   ['Uno<div>dos</div>tres<br>cuatro', 'Uno\ndos\ntres\ncuatro'],
   ['<div><div>Uno<br></div></div><div><br></div><ul><li>dos</li><li>tres</li></ul>', 'Uno\n\ndos\ntres'],
   ['Uno <de dos<br>tres <de cuatro', 'Uno <de dos\ntres <de cuatro'],
-  ['<h3>Uno</h3>dos<table><tr><td>tres</td><td>cuatro</td></tr></table>', 'Uno\ndos\ntres\ncuatro'],
+  [
+    '<h3>Uno</h3>dos<table><tr><td>tres</td>\n<td>cuatro</td></tr></table>cinco',
+    'Uno\ndos\ntres\ncuatro\ncinco',
+  ],
 ])('%j reads %j', (markup, text) => {
   expect(plainText(markup)).toBe(text);
 });

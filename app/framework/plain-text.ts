@@ -9,9 +9,10 @@ export function plainText(text: string | null): string {
   for (const element of body.querySelectorAll('script, style')) element.remove();
   for (const lineBreak of body.querySelectorAll('br')) lineBreak.after('\n');
   // Blocks that begin or end in one place make one line break, together with a `<br>` before them.
-  for (const block of body.querySelectorAll('p, div, li, td, th, h1, h2, h3, h4, h5, h6')) {
+  for (const block of body.querySelectorAll('p, div, li, table, h1, h2, h3, h4, h5, h6')) {
     block.before('\v');
     block.after('\v');
   }
+  for (const cell of body.querySelectorAll('td, th')) cell.before('\v');
   return (body.textContent ?? '').replace(/\n?\v+/g, '\n').trim();
 }
