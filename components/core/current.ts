@@ -16,3 +16,15 @@ export function current<Item>(
     return copy && copy[text] === drawn[text] ? copy : drawn;
   };
 }
+
+/**
+ * Tells the page of a record that the user deletes, and then takes it out of the list. The page may have done so itself by
+ * then, with the next one in its place now: only a list with the same texts throughout is still the old one, or a copy.
+ */
+export function takeOut<Item extends object>(list: () => Item[], place: number, tell: () => void): void {
+  const texts = (): string => list().flatMap(Object.values).join();
+  const [item, before] = [list()[place], texts()];
+  tell();
+  const left = texts() === before ? place : list().findIndex((other) => other === item);
+  if (left >= 0) list().splice(left, 1);
+}

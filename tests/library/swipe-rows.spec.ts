@@ -215,6 +215,16 @@ test.describe('a timeline', () => {
     await expect(left).toHaveText(['martes', 'jueves', 'viernes']);
   });
 
+  test('loses no other entry when the page shows the next one in its place', async ({ page }) => {
+    const entries = ['a', 'b', 'c', 'd'].map((text2) => ({ text: 'lunes', text2, isText2Visible: true }));
+    const { element } = await place(page, 'tw-list-item-timeline', { timelineItems: entries.slice(0, 3) });
+    await element.evaluate((timeline, timelineItems) => {
+      timeline.addEventListener('delete', () => Object.assign(timeline, { timelineItems }));
+    }, entries.slice(1));
+    await element.locator('.swipe-button').first().dispatchEvent('click');
+    await expect(element.locator('.text-2')).toHaveText(['b', 'c', 'd']);
+  });
+
   test('loses one of several equal entries, also when the page hands over copies meanwhile', async ({
     page,
   }) => {

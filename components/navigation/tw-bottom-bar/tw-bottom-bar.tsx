@@ -1,6 +1,6 @@
 import { Component, Event, getElement, h, Method, Prop, State, type EventEmitter } from '@stencil/core';
 import { Avatar } from '../../core/avatar';
-import { current } from '../../core/current';
+import { takeOut } from '../../core/current';
 import { given } from '../../core/given';
 import { Icon, iconPath } from '../../core/icon';
 import { passOn } from '../../core/pass-on';
@@ -155,12 +155,7 @@ export class TwBottomBar {
       const { cardItems = [] } = this.moreMenu;
       return cardsBehind(cardItems[this.shownCard]) ?? cardItems;
     };
-    const now = current(shown, 'title');
-    const card = shown()[event.detail];
-    passOn(this.moreMenuNewsCardDeleteClick)(event);
-    // The page may have removed it by now.
-    const place = card ? shown().indexOf(now(card)) : -1;
-    if (place >= 0) shown().splice(place, 1);
+    takeOut(shown, event.detail, () => passOn(this.moreMenuNewsCardDeleteClick)(event));
     this.moreMenu = { ...this.moreMenu };
   };
 

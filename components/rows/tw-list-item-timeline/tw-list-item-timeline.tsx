@@ -1,5 +1,5 @@
 import { Component, Event, h, Prop, type EventEmitter } from '@stencil/core';
-import { current } from '../../core/current';
+import { current, takeOut } from '../../core/current';
 import { firstGiven, given } from '../../core/given';
 import { Icon, IconButton } from '../../core/icon';
 import { rowFor, SwipeButton } from '../../core/swipe-button';
@@ -56,19 +56,14 @@ export class TwListItemTimeline {
     if (place >= 0) tapped.emit(place);
   }
 
-  private deleteItem(event: MouseEvent, entry: () => TimelineItem): void {
-    const item = entry();
+  private deleteItem(event: MouseEvent, item: TimelineItem): void {
     const elementId = this.placeOf(item);
     if (elementId < 0) return;
     const row = (event.currentTarget as Element).parentElement as HTMLTwSlidingElement;
-    this.delete.emit({ event, item, elementId });
-
-    // The page may have removed it by now.
-    const items = this.timelineItems ?? [];
-    const place = this.placeOf(entry());
-    if (place >= 0) items.splice(place, 1);
+    const items = (): TimelineItem[] => this.timelineItems ?? [];
+    takeOut(items, elementId, () => this.delete.emit({ event, item, elementId }));
     void row.closeSlider(true);
-    this.timelineItems = [...items];
+    this.timelineItems = [...items()];
 
     // The row stays for the entry that moves up, unless it was the last. Another press on the key must not delete that one.
     const next = row.nextElementSibling ? row : row.previousElementSibling;
@@ -118,7 +113,7 @@ export class TwListItemTimeline {
             )}
           </div>
         </div>
-        <SwipeButton text={item.text4} onClick={(event) => this.deleteItem(event, () => now(item))}>
+        <SwipeButton text={item.text4} onClick={(event) => this.deleteItem(event, now(item))}>
           {given(item.icon3) && <Icon name={item.icon3} size="3.2rem" />}
         </SwipeButton>
       </tw-sliding>
