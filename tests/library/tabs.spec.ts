@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, place, test } from './bench.ts';
-import { finger } from './finger.ts';
+import { finger, swipe } from './finger.ts';
 
 test.describe('product tabs', () => {
   const off = { notificationCounter: { on: false, counter: 0 }, notificationIcon: { on: false, icon: '' } };
@@ -160,7 +160,7 @@ test('quick steps between agents end at the last one, also where the page sends 
   page,
 }) => {
   const agentsImage = ['Ana', 'Omar'].map((name) => ({ name, agentIcons: [] }));
-  const { element, raised } = await place(page, 'tw-hero-header', { agentsImage }, ['agentClick']);
+  const { element, set, raised } = await place(page, 'tw-hero-header', { agentsImage }, ['agentClick']);
   await element.evaluate((header) => {
     header.addEventListener('agentClick', ({ detail }: CustomEventInit<{ name: string }>) => {
       setTimeout(() => Object.assign(header, { startIndex: detail!.name === 'Omar' ? 1 : 0 }), 800);
@@ -171,7 +171,32 @@ test('quick steps between agents end at the last one, also where the page sends 
   }
   await page.waitForTimeout(1500);
   await expect(element.getByText('Omar')).toBeInViewport();
+  // Other agents start where the page says.
+  await set({ agentsImage: ['Eva', 'Leo'].map((name) => ({ name, agentIcons: [] })), startIndex: 0 });
+  await expect(element.getByText('Eva')).toBeInViewport();
   expect(await raised()).toHaveLength(3);
+});
+
+test('other titles start where the page says, which keeps the place of the one shown', async ({ page }) => {
+  const titles = (...colours: string[]) => colours.map((title) => ({ title, arrowColor: title }));
+  const { element, set, raised } = await place(
+    page,
+    'tw-title-switch',
+    { switchTitleItems: titles('red', 'green') },
+    ['slideChange'],
+  );
+  await element.evaluate((header) => {
+    header.addEventListener('slideChange', ({ detail }: CustomEventInit<number>) => {
+      Object.assign(header, { startingSlide: detail });
+    });
+  });
+  const arrow = element.locator('tw-ionicon').first();
+  await swipe(page, element, -200);
+  await expect(arrow).toHaveJSProperty('color', 'green');
+  await set({ switchTitleItems: titles('white', 'grey'), startingSlide: 0 });
+  await expect(element.getByText('white')).toBeInViewport();
+  await expect(arrow).toHaveJSProperty('color', 'white');
+  expect(await raised()).toEqual([['slideChange', 1]]);
 });
 
 test('a shorter list leaves no agent or title selected that is gone', async ({ page }) => {

@@ -27,12 +27,13 @@ export class TwSwiper extends Mixin(carousel) {
   private shownPerView: number | 'auto';
   /** The starting slide that the carousel has followed last. */
   private shownStart = 0;
-  private isMoved = false;
+  /** Where the user has moved it since, each of which the page may still send back as the start. */
+  private readonly moves: number[] = [];
 
   componentDidLoad(): void {
     this.shownPerView = this.slidesPerView;
     this.start(this.element, this.composeConfiguration());
-    this.swiper?.once('slideChangeTransitionStart', () => (this.isMoved = true));
+    this.swiper?.on('slideChangeTransitionStart', ({ realIndex }) => this.moves.push(realIndex));
     this.showStart();
   }
 
@@ -47,12 +48,16 @@ export class TwSwiper extends Mixin(carousel) {
     this.showStart();
   }
 
-  /** The starting slide may come or change later than the carousel, until the user moves that. */
+  /**
+   * The starting slide may come or change later than the carousel. Whoever has moved on by then stays there, until the page
+   * has sent that place back.
+   */
   private showStart(): void {
     const start = this.startingSlide ?? 0;
-    if (!this.swiper || this.isMoved || start === this.shownStart || !(start < this.count())) return;
+    if (!this.swiper || start === this.shownStart || !(start < this.count())) return;
     this.shownStart = start;
-    this.swiper.slideToLoop(start, 0, false);
+    if (this.moves.length) this.moves.splice(0, this.moves.indexOf(start) + 1);
+    else this.swiper.slideToLoop(start, 0, false);
   }
 
   private composeConfiguration(): SwiperOptions {

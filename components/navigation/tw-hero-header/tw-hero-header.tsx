@@ -1,11 +1,11 @@
-import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Mixin, Prop, State, type EventEmitter } from '@stencil/core';
 import { cssPicture } from '../../core/addresses';
 import { badgeColour } from '../../core/colours';
 import { firstGiven, given } from '../../core/given';
 import { iconPath } from '../../core/icon';
 import { passOn } from '../../core/pass-on';
 import { sized } from '../../core/size';
-import { leftOf, running, SlideArrows } from '../../core/slides';
+import { running, SlideArrows } from '../../core/slides';
 import type { QuickActionAgent, QuickActionCta } from '../tw-quick-action-bar/tw-quick-action-bar';
 
 export interface HeroHeaderBadge {
@@ -59,7 +59,7 @@ export class TwHeroHeader extends Mixin(sized) {
   @Prop() ctas: QuickActionCta[] = [];
   @Prop() agents: QuickActionAgent[] = [];
 
-  /** The agent that a swipe brought last. */
+  /** The agent that the carousel shows. */
   @State() shown?: number;
 
   @Event() agentClick: EventEmitter<HeroHeaderAgent | HeroHeaderAction>;
@@ -68,20 +68,15 @@ export class TwHeroHeader extends Mixin(sized) {
   @Event() clickedCta: EventEmitter<number | string>;
   @Event() clickedAgent: EventEmitter<number | string>;
 
-  private readonly follow = running((carousel) =>
-    carousel.on('slideChange', () => {
-      if (carousel.activeIndex === this.current()) return;
-      this.shown = carousel.activeIndex;
+  private readonly follow = running((carousel) => {
+    carousel.on('slideChange', () => (this.shown = carousel.activeIndex));
+    // Comes only when the user has moved it, not the page.
+    carousel.on('slideChangeTransitionStart', () => {
       this.select();
-      const agent = this.agentsImage[this.shown];
+      const agent = this.agentsImage[this.current()];
       if (agent) this.agentClick.emit(agent);
-    }),
-  );
-
-  @Watch('agentsImage')
-  stayInList(agents: HeroHeaderAgent[] | undefined): void {
-    this.shown = leftOf(agents, this.shown);
-  }
+    });
+  });
 
   componentWillRender(): void {
     this.select();

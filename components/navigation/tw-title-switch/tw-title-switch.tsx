@@ -1,7 +1,7 @@
-import { Component, Event, h, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { Component, Event, h, Prop, State, type EventEmitter } from '@stencil/core';
 import { iconPath } from '../../core/addresses';
 import { given } from '../../core/given';
-import { leftOf, running } from '../../core/slides';
+import { running } from '../../core/slides';
 
 /** One title. Colours are any of CSS. */
 export interface TitleSwitchItem {
@@ -23,24 +23,23 @@ export class TwTitleSwitch {
   @Prop() switchTitleItems: TitleSwitchItem[] = [];
   @Prop() startingSlide = 0;
 
-  /** The title that a swipe brought last. */
+  /** The title that the carousel shows. */
   @State() shown?: number;
 
   /** Tells the place of the title now shown. */
   @Event() slideChange: EventEmitter<number>;
 
-  private readonly follow = running((carousel) =>
+  private readonly follow = running((carousel) => {
     carousel.on('slideChangeTransitionEnd', () => {
       if (carousel.activeIndex === this.current()) return;
       this.shown = carousel.activeIndex;
       this.slideChange.emit(this.shown);
-    }),
-  );
-
-  @Watch('switchTitleItems')
-  stayInList(items: TitleSwitchItem[] | undefined): void {
-    this.shown = leftOf(items, this.shown);
-  }
+    });
+    // Only the page moves it at once, by another start or a shorter list, and needs no telling.
+    carousel.on('beforeTransitionStart', (_, speed) => {
+      if (speed === 0) this.shown = carousel.activeIndex;
+    });
+  });
 
   private current(): number {
     return this.shown ?? this.startingSlide ?? 0;
