@@ -88,6 +88,16 @@ test('an entry that is tapped before the page could draw all as ticked is left o
   expect(await get('checkboxElementList')).toEqual(entries(five, 0, 2, 3, 4));
 });
 
+test('an entry is ticked also where the page has sorted copies of the list just before', async ({ page }) => {
+  const { element, get } = await place(page, tag, { checkboxElementList: entries('Auto Hogar Vida') });
+  await element.evaluate((placed, checkboxElementList) => {
+    const sort = () => Object.assign(placed, { checkboxElementList });
+    document.addEventListener('click', sort, { capture: true, once: true });
+  }, entries('Vida Auto Hogar'));
+  await element.getByText('Hogar').click();
+  expect(await get('checkboxElementList')).toEqual(entries('Vida Auto Hogar', 2));
+});
+
 test('sums up as many ticked entries as have room, and counts anew when the room or the list changes', async ({
   page,
 }) => {

@@ -173,10 +173,13 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
     );
   }
 
-  private toggle(entry: CheckboxListItem): void {
+  private toggle(tapped: CheckboxListItem): void {
     const entries = this.entries();
-    // The page has taken it out of the list since it was drawn.
-    if (!entries.includes(entry)) return;
+    // The page may have sorted copies of the list since it was drawn, or taken this one out.
+    const entry = entries.includes(tapped)
+      ? tapped
+      : entries.find(({ id, description }) => id === tapped.id && description === tapped.description);
+    if (!entry) return;
     const previousValue = { ...entry };
     entry.checked = !entry.checked;
     this.isBlurPending = !this.isDropdown();
