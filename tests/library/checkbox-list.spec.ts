@@ -98,6 +98,20 @@ test('an entry is ticked also where the page has sorted copies of the list just 
   expect(await get('checkboxElementList')).toEqual(entries('Vida Auto Hogar', 2));
 });
 
+test('in a flex row the line above the menu keeps its width', async ({ page }) => {
+  const { element } = await place(page, tag, { checkboxElementList: entries(five, 0, 1, 2, 3) });
+  const widths = await element.evaluate(async (placed) => {
+    placed.parentElement!.style = 'display: flex';
+    const seen = new Set<number>();
+    for (let frame = 0; frame < 20; frame++) {
+      await new Promise(requestAnimationFrame);
+      seen.add(placed.clientWidth);
+    }
+    return [...seen];
+  });
+  expect(widths).toHaveLength(1);
+});
+
 test('sums up as many ticked entries as have room, and counts anew when the room or the list changes', async ({
   page,
 }) => {
