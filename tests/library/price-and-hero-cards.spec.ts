@@ -109,6 +109,17 @@ test('in a large window, cards come to the front by dot, arrow and a tap at the 
   await expect(front).toHaveText('Card 1');
 });
 
+test('a keyboard turns on with the same arrow, up to the last card', async ({ page }) => {
+  await page.setViewportSize(desktop);
+  const { element } = await place(page, 'tw-card-swiper', { slidesInput: cards });
+  await element.getByRole('button', { name: 'Siguiente' }).focus();
+  for (const card of ['Card 1', 'Card 2', 'Card 3']) {
+    await page.keyboard.press('Enter');
+    await expect(element.locator('.slide:not([inert]) .title')).toHaveText(card);
+  }
+  await expect(element.locator('.bullet').last()).toBeFocused();
+});
+
 test('a quick second click on an arrow turns on, and opens no card', async ({ page }) => {
   await page.setViewportSize(desktop);
   const { element, raised } = await place(page, 'tw-card-swiper', { slidesInput: cards }, ['cardEvent']);

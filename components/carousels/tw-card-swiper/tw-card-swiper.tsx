@@ -1,4 +1,4 @@
-import { Component, Event, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
+import { Component, Event, getElement, h, Mixin, Prop, State, Watch, type EventEmitter } from '@stencil/core';
 import { breakpoints, currentSizeClass, type SizeClass, type Subscription } from '../../core/breakpoints';
 import { IconButton } from '../../core/icon';
 import { sized } from '../../core/size';
@@ -131,8 +131,12 @@ export class TwCardSwiper extends Mixin(sized) {
   private renderCoverflow(cards: SelectableCardInput[]) {
     const current = this.currentIndex;
     const last = cards.length - 1;
+    const part = (selector: string) => getElement(this).shadowRoot!.querySelector<HTMLElement>(selector);
+    // A focused arrow goes with its card. The next card's takes over, or at an end the dot, which turns nothing back.
+    const arrow = ['.back', '.forward'].find((name) => part(`${name}:focus`));
+    const follow = () => arrow && part(`${arrow}, .bullet.active`)?.focus({ preventScroll: true });
     return [
-      <div class="coverflow">
+      <div class="coverflow" ref={follow}>
         {current > 0 && <div class="zone before" onClick={() => this.turn(-1)} />}
         {current < last && <div class="zone after" onClick={() => this.turn(1)} />}
         {cards.map((card, index) => (
