@@ -64,6 +64,21 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
   }
 });
 
+test('beside a long text a tag keeps a width of which four fit side by side', async ({ page }) => {
+  for (const tag of ['tw-swiper']) {
+    const { element } = await place(page, tag);
+    const share = await element.evaluate((placed) => {
+      const row = placed.parentElement!;
+      row.style = 'display: flex';
+      row.prepend('Un texto largo '.repeat(40));
+      placed.style.flex = '1';
+      return placed.clientWidth / row.clientWidth;
+    });
+    expect(share, tag).toBeGreaterThan(0.1);
+    expect(share, tag).toBeLessThan(0.25);
+  }
+});
+
 test('columns share a row equally, whatever they hold', async ({ page }) => {
   const { element } = await place(page, 'tw-divider');
   const shares = await element.evaluate(({ shadowRoot }) => {
