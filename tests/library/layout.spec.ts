@@ -65,7 +65,7 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
 });
 
 test('beside a long text a tag keeps a width of which four fit side by side', async ({ page }) => {
-  for (const tag of ['tw-swiper']) {
+  for (const tag of ['tw-swiper', 'tw-progress-bar']) {
     const { element } = await place(page, tag);
     const share = await element.evaluate((placed) => {
       const row = placed.parentElement!;
