@@ -51,6 +51,7 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
     'tw-legend-sector-graph',
     'tw-linear-graph',
     'tw-semicircle-chart',
+    'tw-sliding-range',
   ]) {
     const { samples } = await besides(tag);
     const { element } = await place(page, tag, samples[0]?.properties);
@@ -65,7 +66,7 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
 });
 
 test('beside a long text a tag keeps a width of which four fit side by side', async ({ page }) => {
-  for (const tag of ['tw-swiper', 'tw-progress-bar']) {
+  for (const tag of ['tw-swiper', 'tw-progress-bar', 'tw-sliding-range']) {
     const { element } = await place(page, tag);
     const share = await element.evaluate((placed) => {
       const row = placed.parentElement!;

@@ -3,7 +3,7 @@ import { pan } from '../../core/gestures';
 import { track, withinLine } from '../track';
 
 /** A thumb that a finger draws along a line to do something. The page draws both, and decides what it does. */
-@Component({ tag: 'tw-sliding-button', styleUrl: '../track.css', shadow: true })
+@Component({ tag: 'tw-sliding-button', styleUrls: ['../../core/measured.css', '../track.css'], shadow: true })
 export class TwSlidingButton extends Mixin(track) {
   /** The transition with which thumb and filled part go to their next place. */
   @State() sliderAnimation = 'none';

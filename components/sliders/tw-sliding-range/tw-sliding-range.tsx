@@ -11,7 +11,7 @@ const ofThumb = (isSecond: boolean): Pick<SlideDetail, 'isSecondSlider'> =>
   isSecond ? { isSecondSlider: true } : {};
 
 /** The line of a slider with one thumb or two, which follow a finger. The page draws them, and knows their values. */
-@Component({ tag: 'tw-sliding-range', styleUrl: '../track.css', shadow: true })
+@Component({ tag: 'tw-sliding-range', styleUrls: ['../../core/measured.css', '../track.css'], shadow: true })
 export class TwSlidingRange extends Mixin(track) {
   /** Fingers are only reported: the page places the thumbs. */
   @Prop() enableManualSlider: boolean;
