@@ -22,7 +22,7 @@ export function current<Item>(
  * then, with the next one in its place now: only a list with the same texts throughout is still the old one, or a copy.
  */
 export function takeOut<Item extends object>(list: () => Item[], place: number, tell: () => void): void {
-  const texts = (): string => list().flatMap(Object.values).join();
+  const texts = (): string => list().flatMap(Object.values).join('');
   const [item, before] = [list()[place], texts()];
   tell();
   const left = texts() === before ? place : list().findIndex((other) => other === item);

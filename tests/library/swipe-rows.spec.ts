@@ -237,10 +237,11 @@ test.describe('a timeline', () => {
     ]) {
       await element.evaluate((timeline, removes) => {
         const list = timeline as HTMLElement & { timelineItems: object[] };
-        const copy = () => (list.timelineItems = list.timelineItems.map((item) => ({ ...item })));
-        document.addEventListener('click', copy, { capture: true, once: true });
+        const copy = (empty?: object) =>
+          (list.timelineItems = list.timelineItems.map((item) => ({ ...item, ...empty })));
+        document.addEventListener('click', () => copy(), { capture: true, once: true });
         const answer = ({ detail }: CustomEventInit<{ elementId: number }>) => {
-          copy();
+          copy({ icon: undefined });
           if (removes) list.timelineItems.splice(detail!.elementId, 1);
         };
         timeline.addEventListener('delete', answer, { once: true });
