@@ -30,15 +30,9 @@ export class TwTitleSwitch {
   @Event() slideChange: EventEmitter<number>;
 
   private readonly follow = running((carousel) => {
-    carousel.on('slideChangeTransitionEnd', () => {
-      if (carousel.activeIndex === this.current()) return;
-      this.shown = carousel.activeIndex;
-      this.slideChange.emit(this.shown);
-    });
-    // Only the page moves it at once, by another start or a shorter list, and needs no telling.
-    carousel.on('beforeTransitionStart', (_, speed) => {
-      if (speed === 0) this.shown = carousel.activeIndex;
-    });
+    carousel.on('transitionEnd', () => (this.shown = carousel.activeIndex));
+    // Comes only when the user has moved it, not the page.
+    carousel.on('slideChangeTransitionEnd', () => this.slideChange.emit(carousel.activeIndex));
   });
 
   private current(): number {
