@@ -210,6 +210,7 @@ test('a shorter list leaves no agent or title selected that is gone', async ({ p
   await next.click();
   await expect.poll(header.raised).toHaveLength(2);
   await header.set({ agentsImage: named('black') });
+  await expect.poll(() => header.get('agentsImage')).toMatchObject([{ selected: true }]);
   await header.set({ agentsImage: named('white', 'grey', 'pink') });
   await expect.poll(() => header.get('agentsImage')).toMatchObject([{ selected: true }, {}, {}]);
   expect(await header.raised()).toHaveLength(2);
