@@ -1,4 +1,5 @@
 import DOMPurify from 'dompurify';
+import { escapeFalseTags } from './false-tags';
 
 /** A text of the page with its markup, to set as `innerHTML`: whatever would run a script is gone. */
 export const safeMarkup = (markup: string | undefined): string => DOMPurify.sanitize(markup ?? '');
@@ -15,8 +16,7 @@ forUsers.addHook('afterSanitizeAttributes', (element) => {
  * pass for a part of the page. Its links open beside the page.
  */
 export const usersMarkup = (markup: string | undefined): string =>
-  // No tags: "Ana <ana@example.org>", and a "<" without its ">".
-  forUsers.sanitize((markup ?? '').replace(/<(?=[^\s<>]*(@|:\/\/)|\w[^<>=]*(<|$))/g, '&lt;'), {
+  forUsers.sanitize(escapeFalseTags(markup), {
     ALLOWED_TAGS: 'a b blockquote br code del em i ins li ol p pre s small span strong sub sup u ul'.split(
       ' ',
     ),

@@ -11,7 +11,7 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, alertCircle, chevronBack, chevronForward, trashOutline } from 'ionicons/icons';
-import { escapeFalseTags } from '../../framework/plain-text';
+import { escapeFalseTags } from 'library/false-tags';
 import { clientNotesRoute } from '../../services/clients/client-addresses';
 import type {
   ClientNoteCategory,

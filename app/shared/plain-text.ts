@@ -1,7 +1,4 @@
-/** Keeps what a browser would take for a tag: an address in angle brackets, and the text after a "<" without its ">". */
-export function escapeFalseTags(text: string | null): string {
-  return (text ?? '').replace(/<(?=[^\s<>]*(@|:\/\/)|\w[^<>=]*(<|$))/g, '&lt;');
-}
+import { escapeFalseTags } from 'library/false-tags';
 
 /** What a text that may hold markup says. Nothing in it runs or is loaded. */
 export function plainText(text: string | null): string {
@@ -13,6 +10,7 @@ export function plainText(text: string | null): string {
     block.before('\v');
     block.after('\v');
   }
+  // A row's cells follow each other, and the last one ends with the table.
   for (const cell of body.querySelectorAll('td, th')) cell.before('\v');
   return (body.textContent ?? '').replace(/\n?\v+/g, '\n').trim();
 }
