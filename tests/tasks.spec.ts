@@ -206,7 +206,7 @@ test('a note that was taken out of a reschedule stays out when it is sent again'
   backend,
 }) => {
   await openTasks(page, '05678');
-  const replan = { commentReplan: 'Por la tarde', employee: '', date: '14/02/2030 10:00' };
+  const replan = { commentReplan: 'Por la tarde', employee: null, date: '14/02/2030 10:00' };
   await backend.answer('reporting/getReportTask', {
     body: { actionsMonitoring: { status: 'E', accionRealizada: 'VI', actionMonitoringReplan: replan } },
     times: 2,
@@ -214,7 +214,8 @@ test('a note that was taken out of a reschedule stays out when it is sent again'
   await backend.answer(REPORT, { body: { status: 'ERROR' } });
   const send = modal(page).getByRole('button', { name: 'Replanificar' }).last();
 
-  await swipe(page.locator('app-sliding').first(), 'RE');
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await modal(page).getByRole('button', { name: 'Replanificar' }).click();
   const note = modal(page).getByRole('textbox', { name: 'nota' });
   await expect(note).toHaveValue('Por la tarde');
   await note.fill('');

@@ -62,6 +62,8 @@ export interface ReportForm {
   replanFreeTask?: boolean;
   scope?: ScopeKey;
   prima: string;
+  /** What was stored of the last reschedule has been filled in. */
+  hasStoredReplan?: boolean;
 }
 
 /** With what the reporting form closed. */

@@ -163,6 +163,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   /** What keeps the form from being sent. */
   protected readonly fault = signal<Notice | null>(null);
   private isAsking = false;
+  private hasStoredReplan = false;
 
   ngOnInit(): void {
     if (!this.isFreeTask()) {
@@ -227,7 +228,10 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private choose(action: TaskAction): void {
     if (this.onlySeeReport()) return;
     if (action === TaskAction.FINISH) this.close({ reportType: action });
-    else if (action !== this.reportType()) this.loadTemplate(action);
+    else if (action !== this.reportType()) {
+      this.loadTemplate(action);
+      this.fillInStoredReplan();
+    }
   }
 
   /** Changes the form. A reason belongs to the form that it was chosen in; everything else stays. */
@@ -241,6 +245,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private loadDraft(): void {
     const draft = this.draft();
     if (!draft) return;
+    this.hasStoredReplan = !!draft.hasStoredReplan;
     const { accionRealizada, comment, dateReschedule, timeReschedule, employee } = draft;
     this.reportingForm.patchValue({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
     this.loadTemplate(this.reportType());
@@ -258,9 +263,16 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
-    // A draft with an employee, even an empty one, had the report before: a note taken out of it stays out.
-    else if (this.isReschedule() && this.draft()?.employee == null) this.loadDataReplan(actionsMonitoring);
+    else this.fillInStoredReplan();
   });
+
+  /** Happens once, also over several tries to send the form: a note taken out of it stays out. */
+  private fillInStoredReplan(): void {
+    const report = this.storedReport();
+    if (!report || !this.isReschedule() || this.hasStoredReplan) return;
+    this.hasStoredReplan = true;
+    this.loadDataReplan(report);
+  }
 
   private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
     const { status, reportType, accionRealizada, actionMonitoringOk: ok, actionMonitoringKo: ko } = report;
@@ -357,6 +369,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       replanFreeTask: this.isFreeTask(),
       scope: this.agentCodeService.getSelectedScope(),
       prima: '',
+      hasStoredReplan: this.hasStoredReplan,
     };
   }
 
