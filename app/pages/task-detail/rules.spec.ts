@@ -112,15 +112,15 @@ it.each([
 });
 
 it.each([
-  [true, 'OP', 'E', false, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPORT']],
-  [true, 'OP', 'F', true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'SEE_REPORT']],
-  [true, 'NA', 'F', true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPLAN', 'SEE_REPORT']],
-  [true, 'AV', 'P', false, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT']],
-  [false, 'OP', 'P', false, ['SEE_CLIENT', 'SEARCH_CLIENT']],
+  [true, 'OP', 'E', false, true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'REPORT']],
+  [true, 'OP', 'F', true, true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT', 'SEE_REPORT']],
+  [true, 'NA', 'F', true, false, ['CREATE_TASK', 'SEARCH_CLIENT', 'REPLAN', 'SEE_REPORT']],
+  [true, 'AV', 'P', false, true, ['CREATE_TASK', 'SEE_CLIENT', 'SEARCH_CLIENT']],
+  [false, 'OP', 'P', false, true, ['SEE_CLIENT', 'SEARCH_CLIENT']],
 ] as const)(
-  'the menu offers an agent (%s) on a task %s, %s, reported in full: %s',
-  (isAgentOrOffice, kind, state, hasReport, offered) => {
-    const names = getSmartMenuIcons(isAgentOrOffice, { kind, state, hasReport }).map(({ name }) => name);
-    expect(names).toEqual(['PORTAL', 'QUOTES', ...offered]);
+  'the menu offers an agent (%s) on a task %s, %s, reported in full: %s, about a client: %s',
+  (isAgentOrOffice, kind, state, hasReport, hasClient, offered) => {
+    const entries = getSmartMenuIcons(isAgentOrOffice, { kind, state, hasReport, hasClient });
+    expect(entries.map(({ name }) => name)).toEqual(['PORTAL', 'QUOTES', ...offered]);
   },
 );

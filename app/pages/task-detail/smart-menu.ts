@@ -17,12 +17,13 @@ export type Shortcut = keyof typeof shortcuts;
 
 export function getSmartMenuIcons(
   isAgentOrOffice: boolean,
-  task: { kind: string; state: string; hasReport: boolean },
+  task: { kind: string; state: string; hasReport: boolean; hasClient: boolean },
 ): MenuEntry<Shortcut>[] {
   const { AVISO, TAREA_LIBRE } = TaskKind;
   const isOpen = !['R', 'F', 'S'].includes(task.state);
   const offered: Partial<Record<Shortcut, boolean>> = {
     CREATE_TASK: isAgentOrOffice,
+    SEE_CLIENT: task.hasClient,
     REPLAN: isAgentOrOffice && task.kind === TAREA_LIBRE,
     REPORT: isAgentOrOffice && task.kind !== TAREA_LIBRE && task.kind !== AVISO && isOpen,
     SEE_REPORT: task.hasReport,

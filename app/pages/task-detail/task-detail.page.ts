@@ -112,6 +112,9 @@ export class TaskDetailPage {
     );
   });
 
+  /** A task may be about nobody, or about a contact who has no file yet. */
+  protected readonly hasClient = computed(() => !!(this.route().customerId || this.route().potentialId));
+
   protected readonly showDocumentationBlock = computed(
     () =>
       dataExist(this.taskDetail()?.nombreCliente) &&
@@ -153,6 +156,7 @@ export class TaskDetailPage {
       // A task that is only rescheduled here can still be reported.
       state: isClosed ? this.stateTask() : this.route().stateTask,
       hasReport: !!this.taskDetail()?.reporteAvanzado || (isClosed && !!this.accepted()?.isInFull),
+      hasClient: this.hasClient(),
     });
   });
   protected readonly shortcuts: Record<Shortcut, () => void> = {
