@@ -194,6 +194,12 @@ test('only a client who was looked up counts, and whom the agent may see', async
   await expect(field(page, 'Correo electrónico')).toHaveValue('');
 });
 
+test('a field tells what is wrong with it while the agent types', async ({ page }) => {
+  await open(page);
+  await field(page, 'Correo electrónico').fill('a');
+  await expect(screen(page).getByText('Email no válido')).toBeVisible();
+});
+
 test('only types about policies that fall due are offered where the agent comes for one', async ({
   page,
   backend,

@@ -17,7 +17,6 @@ export class BoundControl implements ControlValueAccessor {
   readonly disabled = this.follow((control) => control.disabled);
 
   private formChanged?: (value: unknown) => void;
-  private formTouched?: () => void;
 
   constructor() {
     effect((onCleanup) => {
@@ -38,10 +37,6 @@ export class BoundControl implements ControlValueAccessor {
   }
 
   /** Tells the form that the widget is bound to by name, if any. */
-  tellFormTouched(): void {
-    this.formTouched?.();
-  }
-
   tellFormChanged(value: unknown): void {
     this.formChanged?.(value);
   }
@@ -53,9 +48,8 @@ export class BoundControl implements ControlValueAccessor {
     this.formChanged = formChanged;
   }
 
-  registerOnTouched(formTouched: () => void): void {
-    this.formTouched = formTouched;
-  }
+  /** The widgets touch `control` themselves. */
+  registerOnTouched(): void {}
 
   private follow<State>(read: (control: FormControl) => State) {
     return computed(() => {

@@ -51,7 +51,7 @@ export class InputFieldComponent {
   readonly enterkeyhint = input<string>();
   readonly hidden = input(false);
   readonly showErrors = input(true);
-  /** Whether a change by the user marks the screen's form binding as touched, so that errors show while typing. */
+  /** Whether errors show while the user types, not only afterwards. */
   readonly touchedActivate = input(true);
   /** Whether a change by the user is passed on to the screen's form binding. */
   readonly changeActivate = input(true);
@@ -73,7 +73,7 @@ export class InputFieldComponent {
 
   protected currentValueChange(value: string): void {
     this.changeValue.emit(value);
-    if (this.touchedActivate()) this.bound.tellFormTouched();
+    if (this.touchedActivate()) this.bound.touch();
     if (this.changeActivate()) this.bound.tellFormChanged(value);
   }
 }

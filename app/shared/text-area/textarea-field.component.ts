@@ -60,7 +60,7 @@ export class TextareaFieldComponent {
 
   protected currentValueChange(text: string): void {
     this.changeValue.emit(text);
-    this.bound.tellFormTouched();
+    this.bound.touch();
     this.bound.tellFormChanged(text);
   }
 }
