@@ -188,6 +188,14 @@ test('each kind has filters of its own, and the released operations end with a t
   await page.getByRole('button', { name: 'Menú' }).click();
   await page.getByText('Mis Operaciones liberadas').click();
   await expect(tags(page)).toHaveText(['Operación liberada']);
+
+  // A kind without filters can be chosen too.
+  await openFilters(page);
+  await backend.answer('task/getTaskFilters', { body: { filters: [] } });
+  await button(page, 'Alarmas').click();
+  await expect(panel(page, 'Tipo')).toHaveCount(0);
+  await button(page, 'Aplicar filtros').click();
+  await expect(rows(page).filter({ hasText: 'Alarma' }).first()).toBeVisible();
 });
 
 test('a list that could not be loaded says so, shows no tasks of another filter, and loads when asked again', async ({

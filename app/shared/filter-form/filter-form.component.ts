@@ -75,6 +75,7 @@ export class FilterFormComponent implements OnInit {
 
   readonly settings = input.required<FilterFormSettings>();
 
+  protected readonly showForm = signal(false);
   private readonly fields = signal<readonly FilterField[]>([]);
   private formAdvancedFilters = new FormGroup({});
   private readonly changes = signal(0);
@@ -172,6 +173,7 @@ export class FilterFormComponent implements OnInit {
     );
     this.formAdvancedFilters.events.subscribe(() => this.changes.update((count) => count + 1));
     this.fields.set(fields);
+    this.showForm.set(true);
     service.setShowFilters(true);
     if (advancedFilters.length > 0) this.nameTags();
   }
