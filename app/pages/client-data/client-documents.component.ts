@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, output, si
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { addCircle, removeCircle } from 'ionicons/icons';
+import { addCircle, removeCircleOutline } from 'ionicons/icons';
 import { TranslationService } from '../../framework/translation.service';
 import { ClientDataService } from '../../services/clients/client-data.service';
 import { CLIENT_DOCUMENT, NEW_DOCUMENT } from '../../services/clients/client-hand-overs';
@@ -53,7 +53,7 @@ export class ClientDocumentsComponent {
     this.showMoreDocuments() ? this.documents() : this.documents().slice(0, 2),
   );
   protected readonly moreIcon = addCircle;
-  protected readonly lessIcon = removeCircle;
+  protected readonly lessIcon = removeCircleOutline;
 
   /** The back end names the types that the app has no text for. Without a type, a document's own names stand there. */
   protected nameOf({ bexDocumentBean: file }: ClientDocument): string {
