@@ -326,7 +326,7 @@ class FormDescription {
           shown(client.driverLicenseDate),
           this.forPotentials(this.date('driverLicenseDate', 'DRIVER_LICENSE_DATE.LABEL')),
         ),
-        this.element('FATCA.TITLE', client.fatca === null ? '-' : this.named('FATCA', client.fatca), {
+        this.element('FATCA.TITLE', client.fatca == null ? '-' : this.named('FATCA', client.fatca), {
           showByClientType: customers,
         }),
         this.element('EMPLOYEE.TITLE', this.named('EMPLOYEE', yesOrNo(client.employee)), {
