@@ -8,8 +8,8 @@ it.each([
   ['<div><div>Uno<br></div></div><div><br></div><ul><li>dos</li><li>tres</li></ul>', 'Uno\n\ndos\ntres'],
   ['Uno <de dos<br>tres <de cuatro', 'Uno <de dos\ntres <de cuatro'],
   [
-    '<h3>Uno</h3>dos<table><tr><td>tres</td>\n<td>cuatro</td></tr></table>cinco',
-    'Uno\ndos\ntres\ncuatro\ncinco',
+    '<h3>Uno</h3>dos<table>\n <tr>\n  <td>tres</td>\n  <td>cuatro</td></tr></table>cinco<ul>\n <li>seis',
+    'Uno\ndos\ntres\ncuatro\ncinco\nseis',
   ],
 ])('%j reads %j', (markup, text) => {
   expect(plainText(markup)).toBe(text);
