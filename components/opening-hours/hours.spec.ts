@@ -7,6 +7,7 @@ test.each([
   ['09:00', { time1: '14:00', time2: '09:00' }, true],
   ['12:00', { time1: '22:00', time2: '02:00' }, true],
   ['23:00', { time1: '22:00', time2: '02:00' }, false],
+  ['23:59', { time1: '00:00', time2: '24:00' }, true],
   ['17:00', { time1: '09:00', time3: '16:00', time4: '19:00' }, true],
   ['10:00', { time1: '09:00', time2: '', time3: 'noon', time4: '19:00' }, false],
 ])('at %s a place with the hours %o is open: %s', (time, hours, isOpen) => {

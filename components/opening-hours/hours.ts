@@ -36,7 +36,7 @@ export const spanTexts = (hours: Hours): string[] =>
 export const isOpenAt = (time: number, hours: Hours | undefined): boolean =>
   !!hours &&
   spansOf(hours).some((span) => {
-    const [start, end] = span.map(readTime);
+    const [start, end] = span.map((text) => (text === '24:00' ? 24 * 60 : readTime(text)));
     if (start === undefined || end === undefined) return false;
     return time >= Math.min(start, end) && time <= Math.max(start, end);
   });
