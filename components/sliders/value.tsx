@@ -27,9 +27,10 @@ export const valueSlider = <Base extends MixedInCtor>(base: Base) => {
     @Event() update: EventEmitter<number>;
     @Event({ eventName: 'twSlideChange' }) slideChange: EventEmitter<number>;
 
-    /** A page may hand back the number under a finger that moves on: the thumb stays with it. */
+    /** A page may hand back the number under a finger that moves on: only another one moves the thumb. */
     @Watch('initialValue')
     startAgain(): void {
+      if (this.initialValue !== this.chosenValue) this.fingerPlace = undefined;
       this.chosenValue = undefined;
     }
 

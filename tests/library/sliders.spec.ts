@@ -133,6 +133,9 @@ test('a value stands where the finger left it, and then where a button or the pa
   await expect(value).toHaveText('60 €');
   await set({ initialValue: 60 });
   expect(await thumbs(element)).toEqual([expect.closeTo(64, 0)]);
+  await set({ initialValue: 20 });
+  await set({ initialValue: 60 });
+  expect(await thumbs(element)).toEqual([60]);
   await element.getByRole('button').first().click();
   await expect(value).toHaveText('55 €');
   expect(await thumbs(element)).toEqual([55]);
