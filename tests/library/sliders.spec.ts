@@ -210,6 +210,12 @@ test('a step is chosen when the thumb reaches it, and settles on the nearest', a
   await expect(element.locator('.active.label')).toHaveText('Bajo');
 });
 
+test('the names of the first and the last step are whole where they have room', async ({ page }) => {
+  const { element } = await place(page, 'tw-stepped-slider', { steps: ['Principiante', 'Profesional'] });
+  const isCut = (name: Element) => name.scrollWidth > name.clientWidth;
+  for (const name of await element.locator('.label').all()) expect(await name.evaluate(isCut)).toBe(false);
+});
+
 test('a swipe unlocks once, and the knob takes no other before it is back', async ({ page }) => {
   const { element, raised } = await place(page, 'tw-emergency-button-swipe', { text: 'Llamar' }, events);
   const thumb = await finger(page);
