@@ -37,7 +37,7 @@ test('the halves of a comparison mirror each other, each with its total', async 
 
 test('milestones lie on the bar by time or by value, and none on another', async ({ page }) => {
   const { element, set } = await place(page, 'tw-progress-bar-2');
-  const dates = (...all: string[]) => all.map((date) => ({ label: 'Hito', date }));
+  const dates = (...all: string[]) => all.map((date) => ({ label: 'Hito', value: '', date }));
   const values = (...all: number[]) => all.map((value) => ({ label: 'Hito', value }));
   for (const [milestone, expected, text] of [
     [dates('2021-01-01', '2021/01/11', '2021-01-31'), [0.01, 0.33, 0.95], '2. Hito 01/2021'],

@@ -33,7 +33,7 @@ const momentOf = ({ date }: MilestoneItem): Date | undefined => readMoment(date?
 function places(milestones: MilestoneItem[]): number[] {
   const steps = milestones.map((milestone, index) => {
     const before = momentOf(milestones[index - 1] ?? milestone);
-    return milestone.value ?? (Number(momentOf(milestone)) - Number(before) || 0);
+    return given(milestone.value) ? milestone.value : Number(momentOf(milestone)) - Number(before) || 0;
   });
   const widths = shares(steps);
   return widths.map((_, index) => (index === 0 ? 0 : sum(widths.slice(0, index + 1))));
@@ -57,7 +57,7 @@ export class TwProgressBar2 {
 
   private readonly renderMilestone = (milestone: MilestoneItem, index: number) => {
     const date = momentOf(milestone);
-    const text = milestone.value ?? (date && writeMoment(date, this.formatDate));
+    const text = given(milestone.value) ? milestone.value : date && writeMoment(date, this.formatDate);
     return (
       <li class="milestone">
         <span class="name">
