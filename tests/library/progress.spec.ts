@@ -56,6 +56,8 @@ test('milestones lie on the bar by time or by value, and none on another', async
     await expect.poll(starts).toEqual(expected);
     await expect(element.locator('.share')).toHaveText(['33', '33', '33', '0']);
   }
+  await set({ formatDate: 'MMMM' });
+  await expect(element.locator('.milestone').first()).toHaveText('1. Hito enero');
 });
 
 for (const [properties, reports] of [

@@ -2,6 +2,7 @@ import { Component, h, Prop } from '@stencil/core';
 import { readMoment, writeMoment } from '../../core/dates';
 import { given } from '../../core/given';
 import { realRem } from '../../core/lengths';
+import { pageLanguage } from '../../core/platform';
 import { sum } from '../../core/sums';
 import { Bar, shares } from '../bar';
 
@@ -57,7 +58,9 @@ export class TwProgressBar2 {
 
   private readonly renderMilestone = (milestone: MilestoneItem, index: number) => {
     const date = momentOf(milestone);
-    const text = given(milestone.value) ? milestone.value : date && writeMoment(date, this.formatDate);
+    const text = given(milestone.value)
+      ? milestone.value
+      : date && writeMoment(date, this.formatDate, pageLanguage());
     return (
       <li class="milestone">
         <span class="name">
