@@ -211,6 +211,8 @@ test("the ring of a trip's summary follows the window", async ({ page }) => {
     await page.setViewportSize({ width, height: 800 });
     await expect(element.locator('tw-doughnut-graph')).toHaveJSProperty('widthCanvas', ring);
   }
+  await page.setViewportSize({ width: 430, height: 800 });
+  expect((await element.boundingBox())?.height, 'one row').toBe(104);
 });
 
 test('those who want less motion see each change at once, and code still hears where a motion ends', async ({
