@@ -60,15 +60,16 @@ const waiting = new ResizeObserver((entries) => {
   }
 });
 
-/** All have equal parts of the row, as far as each part still holds its dot. */
+/** Each step has an equal part of the row. Where it has no text, the texts beside it share its part. */
 const StepTexts: FunctionalComponent<{ texts: Texts }> = ({ texts }) => {
-  const shown = texts.flatMap((text, step) => (text ? { text, place: step / (texts.length - 1) || 0 } : []));
-  const starts = shown.map(({ place }, index) =>
-    Math.min(place, Math.max(shown[index - 1]?.place ?? 0, index / shown.length)),
+  const shown = texts.flatMap((text, step) => (text ? { text, step } : []));
+  const starts = shown.map(({ step }, index) =>
+    index === 0 ? 0 : (shown[index - 1].step + 1 + step) / 2 / texts.length,
   );
   return (
     <div class="texts">
-      {shown.map(({ text, place }, index) => {
+      {shown.map(({ text, step }, index) => {
+        const place = step / (texts.length - 1) || 0;
         const start = starts[index];
         const width = (starts[index + 1] ?? 1) - start;
         const dot = `calc(${(100 * (place - start)) / width}cqw + ${0.5 - place} * var(--dot-size))`;

@@ -135,6 +135,18 @@ test('the texts of two to ten steps stand at their dots, none on another', async
   }
 });
 
+test('a step without a text leaves the others at their places', async ({ page }) => {
+  const steps = Array.from({ length: 4 }, () => ({ hasTopText: true, topText: 'Revisión' }));
+  const { element, set } = await place(page, 'tw-step-wizard', { steps });
+  const places = await extents(element, '.text', '.dots');
+  for (const missing of steps.keys()) {
+    await set({ steps: steps.with(missing, { hasTopText: false, topText: '' }) });
+    await expect(element.locator('.text')).toHaveCount(3);
+    const left = places.toSpliced(missing, 1).map((extent) => extent.map((x) => expect.closeTo(x, 1)));
+    expect(await extents(element, '.text', '.dots')).toEqual(left);
+  }
+});
+
 test('the history of a claim folds the steps behind it, until a tap', async ({ page }) => {
   const { element, set, get } = await place(page, 'tw-claim-stepper', { showHiddenText: '…' });
   const statuses = ['completed', 'completed', 'current', 'uncompleted'];
