@@ -98,6 +98,15 @@ test('an entry is ticked also where the page has sorted copies of the list just 
   expect(await get('checkboxElementList')).toEqual(entries('Vida Auto Hogar', 2));
 });
 
+test('messages turn the unticked boxes red, unless the list is disabled', async ({ page }) => {
+  const properties = { checkboxElementList: entries('Auto Hogar'), validatorsErrors: { none: 'Elija uno.' } };
+  const { element, set } = await place(page, tag, properties);
+  const box = element.getByRole('checkbox', { name: 'Auto' });
+  await expect(box).toHaveCSS('border-color', 'rgb(215, 0, 21)');
+  await set({ disabled: true });
+  await expect(box).not.toHaveCSS('border-color', 'rgb(215, 0, 21)');
+});
+
 test('in a flex row the line above the menu keeps its width', async ({ page }) => {
   const { element } = await place(page, tag, { checkboxElementList: entries(five, 0, 1, 2, 3) });
   const widths = await element.evaluate(async (placed) => {

@@ -222,7 +222,7 @@ export class TwCheckboxList extends Mixin(choiceTooltip, choiceControl, messages
         aria-labelledby="top-text"
         ref={(list) => (this.main = list)}
       >
-        {this.entries().map((entry) => this.renderEntry(entry, this.hasMessages()))}
+        {this.entries().map((entry) => this.renderEntry(entry, !this.disabled && this.hasMessages()))}
       </div>
     );
   }
