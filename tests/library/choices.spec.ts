@@ -82,6 +82,23 @@ for (const tag of ['tw-circular-checkbox', 'tw-checkbox-rectangular-error-handli
   });
 }
 
+test('in a flex row a box stays beside its text, however short that is', async ({ page }) => {
+  const text = 'Sí';
+  const radioButtonList = [{ id: 1, text, leftIcon: 'daily', tooltipActive: true }];
+  for (const [tag, properties] of [
+    ['tw-radio-buttons-list', { radioButtonList, tooltipActive: true }],
+    ['tw-checkbox-rectangular-error-handling', { arrayText: [{ text }] }],
+    ['tw-circular-checkbox', { text }],
+    ['tw-circular-checkbox-list', { text }],
+    ['tw-circular-radio-button', { text }],
+  ] as const) {
+    const { element } = await place(page, tag, properties);
+    const height = await element.evaluate(({ clientHeight }) => clientHeight);
+    await element.evaluate((placed) => (placed.parentElement!.style.display = 'flex'));
+    expect(await element.evaluate(({ clientHeight }) => clientHeight), tag).toBe(height);
+  }
+});
+
 test('nothing in a disabled control can be reached with a keyboard', async ({ page }) => {
   const rows = ['Hogar', 'Auto'].map((text, id) => ({ id, text, description: text }));
   for (const [tag, properties, opener] of [

@@ -28,6 +28,7 @@ export interface CircularCheckboxItem {
 @Component({
   tag: 'tw-circular-checkbox-list',
   styleUrls: [
+    '../../core/measured.css',
     '../../core/row.css',
     '../../core/check.css',
     '../../core/form-control.css',
