@@ -48,6 +48,7 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
     'tw-contextual-notification',
     'tw-date',
     'tw-distribution-bar-graph',
+    'tw-hour-picker',
     'tw-legend-sector-graph',
     'tw-linear-graph',
     'tw-semicircle-chart',

@@ -5,7 +5,11 @@ import { firstGiven } from '../../core/given';
 import { running } from '../../core/slides';
 
 /** A wheel of the half hours of a day. The one in the middle is chosen and reported when the wheel comes to rest. */
-@Component({ tag: 'tw-hour-picker', styleUrl: 'tw-hour-picker.css', shadow: true })
+@Component({
+  tag: 'tw-hour-picker',
+  styleUrls: ['../../core/measured.css', 'tw-hour-picker.css'],
+  shadow: true,
+})
 export class TwHourPicker {
   @Prop({ attribute: 'title' }) componentTitle: string;
   /** Wins over the title. */
