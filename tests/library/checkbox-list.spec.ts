@@ -121,6 +121,15 @@ test('in a flex row the line above the menu keeps its width', async ({ page }) =
   expect(widths).toHaveLength(1);
 });
 
+test('the menu of a narrow list has room for words, and all of it is in sight', async ({ page }) => {
+  const { element } = await place(page, tag, { checkboxElementList: entries(five) });
+  await element.evaluate((placed) => placed.setAttribute('style', 'margin-inline-start: 75%'));
+  await element.locator('.selector').click();
+  const menu = element.locator('.menu');
+  await expect(menu).toBeInViewport({ ratio: 0.99 });
+  expect((await menu.boundingBox())!.width).toBeGreaterThan(200);
+});
+
 test('sums up as many ticked entries as have room, and counts anew when the room or the list changes', async ({
   page,
 }) => {
