@@ -275,13 +275,14 @@ test('quick actions shimmer while they load, also when the page says so late', a
 });
 
 test('the ways to get in touch are told apart by the tapped picture', async ({ page }) => {
-  const { element } = await place(page, 'tw-toolbar', { fabButton: true });
+  const { element } = await place(page, 'tw-toolbar', { fabButton: true, presence: true });
   await element.evaluate((toolbar: HTMLElement & { told?: unknown }) =>
     toolbar.addEventListener('redirect', ({ detail }: CustomEventInit<CustomEvent<MouseEvent>>) => {
       toolbar.told = (detail?.detail.target as HTMLImageElement).src;
     }),
   );
-  await element.getByRole('button', { name: 'Contacto' }).click();
+  // It lies over the button.
+  await element.locator('.dot').click();
   await element.getByRole('button', { name: 'Chat' }).click();
   const told = await element.evaluate((toolbar: HTMLElement & { told?: string }) => toolbar.told);
   expect(told).toContain('g01-ask-question-r');

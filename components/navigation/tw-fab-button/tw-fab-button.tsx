@@ -58,8 +58,8 @@ export class TwFabButton {
           ) : (
             <tw-ionicon name="person" color="var(--tw-fab-button-icon-color)" size="2.4rem" />
           )}
+          {this.presence && <span class="dot" style={{ backgroundColor: this.colorDot }} />}
         </button>
-        {this.presence && <span class="dot" style={{ backgroundColor: this.colorDot }} />}
       </div>
     );
   }
