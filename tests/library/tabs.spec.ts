@@ -192,6 +192,8 @@ test('other titles start where the page says, which keeps the place of the one s
   });
   const arrow = element.locator('tw-ionicon').first();
   await swipe(page, element, -200);
+  // Whoever turns the phone meanwhile is told all the same.
+  await page.setViewportSize({ width: 800, height: 390 });
   await expect(arrow).toHaveJSProperty('color', 'green');
   await set({ switchTitleItems: titles('white', 'grey'), startingSlide: 0 });
   await expect(element.getByText('white')).toBeInViewport();

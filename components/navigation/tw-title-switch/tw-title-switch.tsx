@@ -30,9 +30,15 @@ export class TwTitleSwitch {
   @Event() slideChange: EventEmitter<number>;
 
   private readonly follow = running((carousel) => {
-    carousel.on('transitionEnd', () => (this.shown = carousel.activeIndex));
-    // Comes only when the user has moved it, not the page.
-    carousel.on('slideChangeTransitionEnd', () => this.slideChange.emit(carousel.activeIndex));
+    let chosen: number | undefined;
+    // Comes only when the user moves it, not the page.
+    carousel.on('slideChangeTransitionStart', () => (chosen = carousel.activeIndex));
+    // The only end that comes also where the window is turned meanwhile.
+    carousel.on('transitionEnd', () => {
+      this.shown = carousel.activeIndex;
+      if (this.shown === chosen) this.slideChange.emit(chosen);
+      chosen = undefined;
+    });
   });
 
   private current(): number {
