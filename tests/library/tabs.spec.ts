@@ -156,6 +156,16 @@ test('the agent shown in a header is the selected one, also when the page starts
   ]);
 });
 
+test('a header stays at its agent when the page starts with one that is not there', async ({ page }) => {
+  const agentsImage = ['Ana', 'Omar'].map((name) => ({ name, agentIcons: [] }));
+  const { element, set } = await place(page, 'tw-hero-header', { agentsImage });
+  await set({ startIndex: 1 });
+  await expect(element.getByText('Omar')).toBeInViewport();
+  await set({ startIndex: -1 });
+  await page.waitForTimeout(300);
+  await expect(element.getByText('Omar')).toBeInViewport();
+});
+
 test('quick steps between agents end at the last one, also where the page sends each back late', async ({
   page,
 }) => {

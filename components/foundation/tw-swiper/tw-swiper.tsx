@@ -54,7 +54,7 @@ export class TwSwiper extends Mixin(carousel) {
    */
   private showStart(): void {
     const start = this.startingSlide ?? 0;
-    if (!this.swiper || start === this.shownStart || !(start < this.count())) return;
+    if (!this.swiper || start === this.shownStart || !(start >= 0 && start < this.count())) return;
     this.shownStart = start;
     if (this.moves.length) this.moves.splice(0, this.moves.indexOf(start) + 1);
     else this.swiper.slideToLoop(start, 0, false);
