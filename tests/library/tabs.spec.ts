@@ -158,7 +158,8 @@ test('the agent shown in a header is the selected one, also when the page starts
 
 test('a header stays at its agent when the page starts with one that is not there', async ({ page }) => {
   const agentsImage = ['Ana', 'Omar'].map((name) => ({ name, agentIcons: [] }));
-  const { element, set } = await place(page, 'tw-hero-header', { agentsImage });
+  const { element, set, get } = await place(page, 'tw-hero-header', { agentsImage, startIndex: -1 });
+  expect(await get('agentsImage')).toMatchObject([{ selected: true }, { selected: false }]);
   await set({ startIndex: 1 });
   await expect(element.getByText('Omar')).toBeInViewport();
   await set({ startIndex: -1 });

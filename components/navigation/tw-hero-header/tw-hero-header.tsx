@@ -83,7 +83,7 @@ export class TwHeroHeader extends Mixin(sized) {
   }
 
   private current(): number {
-    return this.shown ?? this.startIndex ?? 0;
+    return this.shown ?? (this.agentsImage?.[this.startIndex] ? this.startIndex : 0);
   }
 
   private select(): void {
