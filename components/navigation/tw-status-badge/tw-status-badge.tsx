@@ -39,7 +39,7 @@ export class TwStatusBadge {
             >
               <span
                 class={{ circle: true, 'box-shadow': !!item.hasCircleShadow }}
-                style={{ backgroundColor: item.circleColor }}
+                style={{ background: item.circleColor }}
               >
                 <Icon name={`${item.icon}${this.ext}`} size="2.4rem" />
               </span>
