@@ -119,7 +119,8 @@ export class TwMultipleBarGraph extends Mixin(charted) {
         }),
       },
       options: {
-        layout: { padding: { top: 2 * font.size, bottom: pointerHeight } },
+        // The last grid line stands at the right edge.
+        layout: { padding: { top: 2 * font.size, right: 1, bottom: pointerHeight } },
         scales: {
           x: {
             stacked: true,
