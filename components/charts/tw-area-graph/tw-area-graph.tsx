@@ -94,7 +94,7 @@ export class TwAreaGraph extends Mixin(charted) {
         hover: { mode: 'nearest', intersect: false },
         layout: { padding: { top: 35 } },
         scales: {
-          x: pointLabels(axisText),
+          x: { ...pointLabels(axisText), border: { display: false } },
           y: {
             beginAtZero: true,
             border: { display: false },

@@ -78,7 +78,7 @@ export class TwLinearGraph extends Mixin(charted) {
         hover: { mode: 'index', intersect: false },
         layout: { padding: { top: 25 } },
         scales: {
-          x: pointLabels(axisText),
+          x: { ...pointLabels(axisText), border: { display: false } },
           y: {
             beginAtZero: true,
             border: { display: false },
