@@ -172,6 +172,25 @@ test.describe('lines', () => {
     ]);
   });
 
+  test('who points at a label sees the value above it, until the pointer leaves', async ({ page }) => {
+    for (const [tag, data] of [
+      ['tw-linear-graph', { chartData: [4, 8] }],
+      ['tw-area-graph', { fixedRent: [4, 8] }],
+    ] as const) {
+      const { element } = await place(page, tag, { ...data, labelsX: ['Hoy', 'Mañana'] });
+      const canvas = await drawn(element);
+      const before = await image(canvas);
+      const { width, height } = (await canvas.boundingBox()) ?? { width: 0, height: 0 };
+      await canvas.hover({ position: { x: width - 40, y: 40 } });
+      await expect.poll(() => image(canvas)).not.toBe(before);
+      const second = await image(canvas);
+      await page.mouse.move(0, 0);
+      await expect.poll(() => image(canvas)).toBe(before);
+      await canvas.hover({ position: { x: width - 40, y: height - 10 } });
+      await expect.poll(() => image(canvas)).toBe(second);
+    }
+  });
+
   test('a chart that moves to another place is drawn there too', async ({ page }) => {
     const { element } = await place(page, 'tw-linear-graph', { chartData, labelsX });
     const before = await image(await drawn(element));
