@@ -20,7 +20,8 @@ export const Bar: FunctionalComponent<{
 }> = ({ parts, label, class: classes }) => (
   <div class={`bar ${classes ?? ''}`} role={label ? 'img' : undefined} aria-label={label}>
     {parts?.map(({ color, value }, index) => {
-      const width = typeof value === 'string' ? value : `${Math.max(0, value || 0)}%`;
+      const percent = Number(value || 0);
+      const width = isNaN(percent) ? String(value) : `${Math.max(0, percent)}%`;
       // Where a tag lets them overlap, each lies on the next one.
       return <span class="part" style={{ width, backgroundColor: color, zIndex: `${-index}` }} />;
     })}

@@ -83,6 +83,15 @@ test.describe('bars', () => {
   });
 });
 
+test('amounts that came as texts are drawn like numbers', async ({ page }) => {
+  const bar = async (...values: unknown[]) => {
+    const graphBarData = values.map((value) => ({ value, label: 'Prima' }));
+    const { element } = await place(page, 'tw-graph-bar', { graphBarData });
+    return image(await drawn(element));
+  };
+  expect(await bar('300', '20')).toBe(await bar(300, 20));
+});
+
 test.describe('lines', () => {
   const labelsX = ['2025/01/15', '2025/02', 'Abril 2025', 'Total'];
   const chartData = [4, 8, 6, 2];

@@ -16,7 +16,7 @@ const extents = (element: Locator, part: string, whole: string) =>
   );
 
 test('the halves of a comparison mirror each other, each with its total', async ({ page }) => {
-  const red = { color: 'red', value: 33.3 };
+  const red = { color: 'red', value: '33.3' };
   const blue = { color: 'blue', value: 33.3 };
   const { element } = await place(page, 'tw-card-comparison', {
     leftDataSet: [red, blue, blue],

@@ -110,8 +110,8 @@ test('a finger that scrolls the page across a ring chooses nothing', async ({ pa
 });
 
 test('shares are of the sum of what is there, and nothing has none', async ({ page }) => {
-  const slices = (...values: number[]) => values.map((data) => ({ data, color: 'red' }));
-  const { element, set } = await place(page, 'tw-doughnut-graph', { dataToSet: slices(1, 2) });
+  const slices = (...values: unknown[]) => values.map((data) => ({ data, color: 'red' }));
+  const { element, set } = await place(page, 'tw-doughnut-graph', { dataToSet: slices('1', '2') });
   const text = element.locator('text');
   await expect(text).toHaveText('67');
   await set({ dataToSet: slices(0, 0) });

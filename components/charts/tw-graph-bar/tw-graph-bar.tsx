@@ -70,7 +70,7 @@ export class TwGraphBar extends Mixin(charted) {
   override drawing(): Drawing {
     const parts = (this.graphBarData ?? []).map(this.part).filter(({ text }) => text);
     const benchmark = given(this.benchmark?.value) ? this.part(this.benchmark) : undefined;
-    const height = parts.reduce((sum, { value }) => sum + value, 0);
+    const height = total(parts.map(({ value }) => value));
     // Room above a benchmark that is higher than the bar.
     const top = height + 1.25 * Math.max(0, (benchmark?.value ?? 0) - height);
     const font = this.font('bold', 12);

@@ -53,7 +53,8 @@ export class TwMultiLinearGraph extends Mixin(charted) {
   override drawing(): Drawing {
     const series = this.chartData ?? [];
     const chosen = series[this.lastLineClickedIndex];
-    const highest = Math.max(0, ...series.flatMap(({ chartData }) => chartData ?? []));
+    const values = series.flatMap(({ chartData }) => chartData ?? []);
+    const highest = Math.max(0, ...values.map((value) => Number(value) || 0));
     const max = this.yMaxValue || 1.2 * highest || 1;
     const valueLabels = this.yAxisData ?? ['100 %', '80 %', '60 %', '40 %', '20 %'];
     const axisText = this.axisText();
