@@ -37,7 +37,7 @@ interface RingProperties {
   /** From the outer edge to the other one, in pixels, like all lengths here. */
   width: number;
   thickness: number;
-  /** The ring is open at the bottom. */
+  /** The ring is open at the bottom, and fills its place, also on paper. */
   half?: boolean;
   /** The room between two slices. */
   gap?: number;
@@ -99,11 +99,12 @@ export const Ring: FunctionalComponent<RingProperties> = ({
     const readable = Math.min(11 * textScale(), fittingSize(content, 0.9 * hole, hole));
     return Math.max(readable, fittingSize(content, share * hole, hole));
   };
+  const size = half ? '100%' : String(width);
   return (
     <svg
       class="ring"
-      width={String(width)}
-      height={String(half ? middle : width)}
+      width={size}
+      height={size}
       viewBox={`0 0 ${width} ${half ? middle : width}`}
       role={onChoose ? 'group' : 'img'}
       aria-label={chartName(shown)}

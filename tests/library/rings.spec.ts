@@ -120,6 +120,22 @@ test('shares are of the sum of what is there, and nothing has none', async ({ pa
   await expect(text).toHaveText('75%');
 });
 
+test('half a ring is as wide as its place, also on paper that is wider than the window', async ({ page }) => {
+  const { element } = await place(page, 'tw-semicircle-chart', {
+    dataToSet: [{ value: 1, color: 'red' }],
+    style: 'width: 200px',
+  });
+  await expect(element.locator('.ring')).toHaveAttribute('viewBox', '0 0 200 100');
+  // Paper has its width at once, and no chart is drawn anew for it.
+  const widths = await element.evaluate((chart) =>
+    [200, 300].map((width) => {
+      chart.style.width = `${width}px`;
+      return chart.shadowRoot?.querySelector('.slice')?.getBoundingClientRect().width;
+    }),
+  );
+  expect(widths).toEqual([192, 288]);
+});
+
 test('a funnel sorts its stages, and equal ones are equally wide', async ({ page }) => {
   const stage = (value: number) => ({ value, titleText: `${value}` });
   const { element, set, get } = await place(page, 'tw-funnel-graph', {
