@@ -229,6 +229,28 @@ test('a chart is whole on paper that is narrower than the window', async ({ page
   expect(width).toBeLessThan(200);
 });
 
+test('a chart that no longer fits on a sheet of paper stands on the next one', async ({ page }) => {
+  const stage = { value: 1, titleText: 'Visitas' };
+  for (const [tag, data] of [
+    ['tw-linear-graph', { chartData: [1, 2] }],
+    ['tw-half-pie-chart', { graphValue: 20, descriptionTitle: 'Riesgo' }],
+    ['tw-funnel-graph', { legendData: [stage, stage] }],
+  ] as const) {
+    const { element } = await place(page, tag, data);
+    // Columns break as sheets do.
+    const pieces = await element.evaluate((chart) => {
+      const sheets = document.createElement('div');
+      sheets.style.cssText = 'columns: 2; column-fill: auto; width: 700px; height: 400px';
+      const before = document.createElement('div');
+      before.style.height = '300px';
+      chart.replaceWith(sheets);
+      sheets.append(before, chart);
+      return chart.getClientRects().length;
+    });
+    expect(pieces, tag).toBe(1);
+  }
+});
+
 test('only pages with bars or lines load what draws them', async ({ page }) => {
   const loads = async (tag: string): Promise<boolean> => {
     const codes: Promise<string>[] = [];
