@@ -85,7 +85,7 @@ export class TwMapDetail extends Mixin(mapped) {
   @Prop() isIonicIcon = true;
   @Prop() enableMultiMarker: boolean;
   /** The places, shown with `enableMultiMarker`. */
-  @Prop() arrayOfMarker: MapMarkerEntry[];
+  @Prop() arrayOfMarker: MapMarkerEntry[] = [];
   /** Offers to search again once the map shows another area. */
   @Prop() enableSearchMore: boolean;
   /** The locate control only reports. */

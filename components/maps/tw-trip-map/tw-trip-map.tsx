@@ -22,7 +22,7 @@ const pictures = new Map<string, Omit<Mark, 'at'>>([
 @Component({ tag: 'tw-trip-map', styleUrl: 'tw-trip-map.css', shadow: true })
 export class TwTripMap extends Mixin(mapped) {
   /** In the order of the trip. */
-  @Prop() tripMapItems: TripMapItem[];
+  @Prop() tripMapItems: TripMapItem[] = [];
 
   private way() {
     return (this.tripMapItems ?? []).flatMap(({ latitude, longitude, status }) => {
