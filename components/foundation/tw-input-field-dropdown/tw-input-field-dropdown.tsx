@@ -21,7 +21,11 @@ let dropdowns = 0;
  * A field whose value is picked from a list. In its search form it takes text, and the page gives it the entries that
  * match.
  */
-@Component({ tag: 'tw-input-field-dropdown', styleUrl: 'tw-input-field-dropdown.css', shadow: true })
+@Component({
+  tag: 'tw-input-field-dropdown',
+  styleUrls: ['../../core/form-control.css', 'tw-input-field-dropdown.css'],
+  shadow: true,
+})
 export class TwInputFieldDropdown extends Mixin(textControl, formControl, messages, labelTooltip, outside) {
   @Prop() padding: boolean;
   /** The field stands on a coloured background. */

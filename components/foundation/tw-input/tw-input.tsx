@@ -30,7 +30,12 @@ let inputs = 0;
  */
 @Component({
   tag: 'tw-input',
-  styleUrls: ['../../core/pop-up.css', '../../core/suggestions.css', 'tw-input.css'],
+  styleUrls: [
+    '../../core/form-control.css',
+    '../../core/pop-up.css',
+    '../../core/suggestions.css',
+    'tw-input.css',
+  ],
   scoped: true,
 })
 export class TwInput extends Mixin(textControl, formControl, messages, labelTooltip, suggestions, outside) {
