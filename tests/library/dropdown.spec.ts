@@ -59,6 +59,10 @@ test('the search form opens its whole list while the user types, once there is o
   await set({ elementList: towns });
   await expect(element.locator('input')).toBeFocused();
   await expect(element.locator('li')).toHaveCount(0);
+  // Nor does the list cover the next field.
+  await page.locator('main').evaluate((main) => main.append(document.createElement('input')));
+  await page.keyboard.press('Tab');
+  expect(await get('opened')).toBe(false);
 });
 
 test('picks an entry by its key or title for the page', async ({ page }) => {

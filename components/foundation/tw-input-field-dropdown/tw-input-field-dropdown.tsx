@@ -129,7 +129,8 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
   };
 
   private readonly fieldLeft = (): void => {
-    this.take(this.field.value);
+    // The last key may have opened a list that can't be seen yet.
+    if (this.isOpenDown) this.opened = false;
     this.left(this.field.value);
   };
 
