@@ -42,6 +42,16 @@ test('a finger scrolls through the suggestions, and then chooses one', async ({ 
   ]);
 });
 
+test("the suggestions make room for filters of the page's own", async ({ page }) => {
+  const properties = { productsName: products, iconRightActive: true, isModalBlocked: true };
+  const { element } = await place(page, 'tw-search-bar', properties);
+  const list = element.locator('.search-results');
+  await element.locator('input').fill('se');
+  await expect(list).toBeVisible();
+  await element.locator('.filter').tap();
+  await expect(list).toHaveCount(0);
+});
+
 const categories = [
   { id: 7, categoryName: 'Vida', results: ['Ahorro'] },
   { id: 8, categoryName: 'Hogar', results: ['Piso', 'Chalé', 'Chabola'] },

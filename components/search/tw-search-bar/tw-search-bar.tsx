@@ -210,6 +210,7 @@ export class TwSearchBar extends Mixin(suggestions) {
   };
 
   private readonly toggleSheet = (): void => {
+    this.hideSuggestions();
     this.openModal = !this.openModal;
     if (!this.openModal) void this.sheet?.dismiss();
     else if (!this.isModalBlocked) void this.sheet?.create();
