@@ -259,6 +259,17 @@ test.describe('one-time code', () => {
     await set({ prefilledValues: '4071', numbers: 4 });
     await expect.poll(shown).toBe('4071');
   });
+
+  test('leaves room for a text beside it', async ({ page }) => {
+    const { element } = await placeCode(page, { numbers: 6 });
+    const beyond = await element.evaluate((placed) => {
+      const row = placed.parentElement!;
+      row.style = 'display: flex';
+      row.append('Comprobaremos su identidad. '.repeat(9));
+      return row.scrollWidth - row.clientWidth;
+    });
+    expect(beyond).toBe(0);
+  });
 });
 
 for (const [where, userAgent, type] of [
