@@ -42,13 +42,21 @@ test('a finger scrolls through the suggestions, and then chooses one', async ({ 
   ]);
 });
 
-test("the suggestions make room for filters of the page's own", async ({ page }) => {
+test("the suggestions make room for filters of the page's own, and go with whoever leaves the bar from an icon", async ({
+  page,
+}) => {
   const properties = { productsName: products, iconRightActive: true, isModalBlocked: true };
   const { element } = await place(page, 'tw-search-bar', properties);
   const list = element.locator('.search-results');
   await element.locator('input').fill('se');
   await expect(list).toBeVisible();
   await element.locator('.filter').tap();
+  await expect(list).toHaveCount(0);
+
+  await element.locator('input').fill('seg');
+  await page.keyboard.press('Tab');
+  await expect(list).toBeVisible();
+  await page.touchscreen.tap(200, 800);
   await expect(list).toHaveCount(0);
 });
 

@@ -178,7 +178,7 @@ export class TwSearchBar extends Mixin(suggestions) {
     this.filtersOut.emit(this.tags());
   };
 
-  /** A focus that goes into the list of suggestions is still with the field. */
+  /** A focus that goes to an icon or into the list of suggestions is still with the field. */
   private readonly left = ({ relatedTarget }: FocusEvent): void => {
     if (!relatedTarget) this.hideSuggestions();
   };
@@ -359,7 +359,7 @@ export class TwSearchBar extends Mixin(suggestions) {
   render() {
     const now = current(() => this.tags(), 'tag');
     return [
-      <div class={{ bar: true, padding: this.padding }} ref={this.page}>
+      <div class={{ bar: true, padding: this.padding }} ref={this.page} onFocusout={this.left}>
         <div class="line">
           {this.iconLeftActive && (
             <label class="icon magnifier" htmlFor="field">
@@ -377,7 +377,6 @@ export class TwSearchBar extends Mixin(suggestions) {
             value={this.ngModelVar ?? ''}
             onInput={this.typed}
             onKeyPress={this.keyPressed}
-            onBlur={this.left}
           />
           {this.renderIcons()}
         </div>
