@@ -11,7 +11,7 @@ const prices = [
 ];
 const cardList = prices.map((price) => ({ topText: 'Seguro de', ...price }));
 
-const content = '<p slot="bubble-container" style="margin: 0; padding: 16px">Lo que incluye este precio</p>';
+const content = '<p slot="bubble-container" style="padding-inline: 16px">Lo que incluye este precio</p>';
 const style = 'padding-block: 16px';
 
 export default [
