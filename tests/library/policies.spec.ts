@@ -83,3 +83,16 @@ test('a policy shows two actions at most, and a disabled one reports nothing', a
   await buttons.last().click();
   expect(await raised()).toEqual([['selectedPrimary', 'the tap']]);
 });
+
+test('a policy keeps no room for links that a phone doesn’t show', async ({ page }) => {
+  const properties = { isLarge: true, componentText: 'Hogar' };
+  const { element, set } = await place(page, 'tw-contract-card-first-level', properties);
+  const height = async () => (await element.boundingBox())!.height;
+  const plain = await height();
+  const linkWithIcon = { active: true, text: 'Renovar', icon: 'ios-arrow-forward' };
+  await set({ ctaConfiguration: { buttons: [{ linkWithIcon }] } });
+  await expect(element.locator('.actions')).toBeAttached();
+  expect(await height()).toBe(plain);
+  await page.setViewportSize({ width: 1200, height: 800 });
+  await expect(element.getByText('Renovar')).toBeVisible();
+});
