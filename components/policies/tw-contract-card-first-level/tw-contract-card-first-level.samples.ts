@@ -61,7 +61,7 @@ export default [
       isGhost: true,
       isTooltipPresent: true,
       tooltipText: 'Empieza el 1 de enero',
-      iconOne: 'close',
+      iconOne: 'g54-info-outline-r',
       iconTwo: 'g54-info-outline-r',
       quickAction: true,
       quickActionTitle: 'Adelantar el inicio',
