@@ -109,6 +109,14 @@ test('in a large window, cards come to the front by dot, arrow and a tap at the 
   await expect(front).toHaveText('Card 1');
 });
 
+test('where there are no cards, there is no dot', async ({ page }) => {
+  const { element, set } = await place(page, 'tw-card-swiper', { slidesInput: cards });
+  const dots = element.locator('.swiper-pagination-bullet');
+  await expect(dots.first()).toBeVisible();
+  await set({ slidesInput: [] });
+  await expect(dots.first()).toBeHidden();
+});
+
 test('a keyboard turns on with the same arrow, up to the last card', async ({ page }) => {
   await page.setViewportSize(desktop);
   const { element } = await place(page, 'tw-card-swiper', { slidesInput: cards });

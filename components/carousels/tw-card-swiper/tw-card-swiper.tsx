@@ -170,7 +170,7 @@ export class TwCardSwiper extends Mixin(sized) {
           slidesNumber={cards.length}
           slidesPerView={cards.length === 1 ? 1 : this.slidePerView}
           centeredSlides
-          enablePagination
+          enablePagination={cards.length > 0}
         >
           {cards.map((card, index) => this.renderCard(card, `slides-${index}`))}
         </tw-swiper>
