@@ -109,6 +109,13 @@ test('in a large window, cards come to the front by dot, arrow and a tap at the 
   await expect(front).toHaveText('Card 1');
 });
 
+test('in a flex row of a large window the cards have a width', async ({ page }) => {
+  await page.setViewportSize(desktop);
+  const { element } = await place(page, 'tw-card-swiper', { slidesInput: cards });
+  await element.evaluate((swiper) => (swiper.parentElement!.style.display = 'flex'));
+  expect((await element.boundingBox())!.width).toBeGreaterThan(300);
+});
+
 test('where there are no cards, there is no dot', async ({ page }) => {
   const { element, set } = await place(page, 'tw-card-swiper', { slidesInput: cards });
   const dots = element.locator('.swiper-pagination-bullet');

@@ -37,7 +37,11 @@ function cardsInSight(width: number): number {
 }
 
 /** Cards to leaf through: one after the other in a small window, in a large one with the next ones behind the first. */
-@Component({ tag: 'tw-card-swiper', styleUrls: ['../bullets.css', 'tw-card-swiper.css'], shadow: true })
+@Component({
+  tag: 'tw-card-swiper',
+  styleUrls: ['../../core/measured.css', '../bullets.css', 'tw-card-swiper.css'],
+  shadow: true,
+})
 export class TwCardSwiper extends Mixin(sized) {
   @Prop() slidesInput: SelectableCardInput[] = [];
 
