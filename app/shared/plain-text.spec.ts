@@ -11,6 +11,8 @@ it.each([
     '<h3>Uno</h3>dos<table>\n <tr>\n  <td>tres</td>\n  <td>cuatro</td></tr></table>cinco<ul>\n <li>seis',
     'Uno\ndos\ntres\ncuatro\ncinco\nseis',
   ],
+  ['<p>\n  Uno<br>\n  dos\n</p>\ntres', 'Uno\ndos\ntres'],
+  ['<b>Uno</b>\n\n<b>dos</b>\n->\n<-', 'Uno\n\ndos\n->\n<-'],
 ])('%j reads %j', (markup, text) => {
   expect(plainText(markup)).toBe(text);
 });
