@@ -11,7 +11,6 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
 import { add, alertCircle, chevronBack, chevronForward, trashOutline } from 'ionicons/icons';
-import { escapeFalseTags } from 'library/false-tags';
 import { clientNotesRoute } from '../../services/clients/client-addresses';
 import type {
   ClientNoteCategory,
@@ -22,6 +21,7 @@ import { LoadingService } from '../../services/overlays/loading.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { atEachVisit } from '../../shared/each-visit';
 import { oneAtATime } from '../../services/overlays/one-at-a-time';
+import { withoutIndents } from '../../shared/plain-text';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
 import { ClientNotes, idOf } from './client-notes';
 import { categoriesWithNotes, chooseCategory } from './note-categories';
@@ -78,7 +78,7 @@ export class NotesPage {
         ?.contactListNotes ?? [],
   );
 
-  protected readonly escapeFalseTags = escapeFalseTags;
+  protected readonly withoutIndents = withoutIndents;
   protected readonly icons = {
     add,
     failed: alertCircle,
