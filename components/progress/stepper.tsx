@@ -60,12 +60,13 @@ const waiting = new ResizeObserver((entries) => {
   }
 });
 
-/** Each step has an equal part of the row. Where it has no text, the texts beside it share its part. */
+/** All have equal parts of the row, as far as each keeps the part that it would have if every step had a text. */
 const StepTexts: FunctionalComponent<{ texts: Texts }> = ({ texts }) => {
   const shown = texts.flatMap((text, step) => (text ? { text, step } : []));
-  const starts = shown.map(({ step }, index) =>
-    index === 0 ? 0 : (shown[index - 1].step + 1 + step) / 2 / texts.length,
-  );
+  const starts = shown.map(({ step }, index) => {
+    const equal = (index / shown.length) * texts.length;
+    return Math.min(step, Math.max((shown[index - 1]?.step ?? -1) + 1, equal)) / texts.length;
+  });
   return (
     <div class="texts">
       {shown.map(({ text, step }, index) => {

@@ -145,6 +145,11 @@ test('a step without a text leaves the others at their places', async ({ page })
     const left = places.toSpliced(missing, 1).map((extent) => extent.map((x) => expect.closeTo(x, 1)));
     expect(await extents(element, '.text', '.dots')).toEqual(left);
   }
+  const long = { hasTopText: true, topText: 'Documentación pendiente de la firma del cliente' };
+  await set({ steps: [long, {}, {}, long, {}] });
+  await expect(element.locator('.text')).toHaveCount(2);
+  const [[, end]] = await extents(element, '.text', '.dots');
+  expect(end, 'half of the row for each of two').toBeCloseTo(0.48, 1);
 });
 
 test('the history of a claim folds the steps behind it, until a tap', async ({ page }) => {
