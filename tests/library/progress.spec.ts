@@ -215,7 +215,7 @@ test('a tap on the card of a claim reports what was hit, and then the card', asy
 });
 
 test("the ring of a trip's summary follows the window", async ({ page }) => {
-  const { element } = await place(page, 'tw-summary-details', {
+  const { element, set } = await place(page, 'tw-summary-details', {
     widthCanvas: 100,
     timeSpentOnTravel: '1:5:3',
   });
@@ -230,6 +230,10 @@ test("the ring of a trip's summary follows the window", async ({ page }) => {
   }
   await page.setViewportSize({ width: 430, height: 800 });
   expect((await element.boundingBox())?.height, 'one row').toBe(104);
+  await set({ heightCanvas: 100 });
+  await expect
+    .poll(async () => (await element.locator('.ring').boundingBox())?.width, 'as large as the page wants it')
+    .toBe(100);
 });
 
 test('those who want less motion see each change at once, and code still hears where a motion ends', async ({

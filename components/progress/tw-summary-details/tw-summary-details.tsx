@@ -45,6 +45,8 @@ export class TwSummaryDetails {
           dataToSet={this.canvasData}
           heightCanvas={this.heightCanvas}
           widthCanvas={this.ringWidth()}
+          // The ring is no wider than high, and a large phone lacks the room that it asks for besides.
+          style={{ maxWidth: `max(20%, ${this.heightCanvas ?? 72}px)` }}
         />
         <div class="travel">
           <div class="time">{time?.join(':')}</div>
