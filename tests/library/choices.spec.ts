@@ -99,6 +99,18 @@ test('in a flex row a box stays beside its text, however short that is', async (
   }
 });
 
+test("in a flex row a box without a text takes no room from the page's own", async ({ page }) => {
+  for (const tag of [
+    'tw-checkbox-rectangular-error-handling',
+    'tw-circular-checkbox',
+    'tw-circular-radio-button',
+  ]) {
+    const { element } = await place(page, tag);
+    await element.evaluate((placed) => (placed.parentElement!.style.display = 'flex'));
+    expect((await element.boundingBox())!.width, tag).toBeLessThan(50);
+  }
+});
+
 test('nothing in a disabled control can be reached with a keyboard', async ({ page }) => {
   const rows = ['Hogar', 'Auto'].map((text, id) => ({ id, text, description: text }));
   for (const [tag, properties, opener] of [
