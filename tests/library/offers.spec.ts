@@ -106,3 +106,16 @@ test('an offer with long texts shows whole lines, and none under its link', asyn
   ]);
   expect(texts!.y + texts!.height).toBeLessThanOrEqual(link!.y);
 });
+
+test('the badge of an offer with points covers no part of the picture on a narrow card', async ({ page }) => {
+  const { element } = await place(page, 'tw-offer-card-with-rewards-and-points', {
+    leftImage: 'assets/img/icons/f44-loyalty.svg',
+    componentText: 'Recomiende el seguro a un amigo',
+    isBadgeActive: true,
+    badgeText: 'Hasta el lunes',
+  });
+  await element.evaluate((card) => (card.style.width = '180px'));
+  const picture = (await element.locator('.picture').boundingBox())!;
+  expect(picture.width).toBe(picture.height);
+  expect(picture.x + picture.width).toBeLessThan((await element.locator('.badge').boundingBox())!.x);
+});
