@@ -101,7 +101,9 @@ export default tseslint.config(
     files: ['app/**/*.ts'],
     extends: [angular.configs.tsRecommended],
     processor: angular.processInlineTemplates,
-    rules: { '@angular-eslint/prefer-on-push-component-change-detection': 'off' },
+    rules: {
+      '@angular-eslint/prefer-on-push-component-change-detection': ['error', { allowExplicitOnPush: false }],
+    },
   },
   // The root component is declared in the root module; every screen is standalone.
   { files: ['app/app.component.ts'], rules: { '@angular-eslint/prefer-standalone': 'off' } },

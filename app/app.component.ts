@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   inject,
@@ -34,7 +33,6 @@ import { SecureStorageService } from './services/phone/secure-storage.service';
   selector: 'app-root',
   standalone: false,
   templateUrl: './app.component.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AppComponent implements AfterViewInit {
   private readonly platform = inject(DevicePlatform);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 
 /** The notice that a notification has arrived: a tap on its text opens it, one on its icon closes it. */
 @Component({
@@ -19,7 +19,6 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
     </div>
   `,
   styleUrl: './sticky-box.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class StickyBoxComponent {
   readonly class = input('');

@@ -1,6 +1,6 @@
 import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { mapToCanActivate, provideRouter, Router } from '@angular/router';
 import { provideDevice } from '../device';
@@ -21,7 +21,7 @@ import { handedOver } from './handed-over.guard';
 import { LandingGuard } from './landing.guard';
 import { ScheduleInfoGuard } from './schedule-info.guard';
 
-@Component({ template: '', changeDetection: ChangeDetectionStrategy.OnPush })
+@Component({ template: '' })
 class AnyPage {}
 
 const CARDS = new HandOverKey<string[]>();

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal, type Type } from '@angular/core';
+import { Component, signal, type Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -66,7 +66,6 @@ describe('the input field', () => {
   @Component({
     imports: [InputFieldComponent, ReactiveFormsModule],
     template: `<app-input-field id="phone" [formControl]="control" [control]="control" [maxlength]="5" />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly control = new FormControl('', [Validators.pattern(/^\d+$/), Validators.minLength(3)]);
@@ -100,7 +99,6 @@ describe('the select', () => {
       [searchSelect]="true"
       (newValueSelect)="picked.push($event)"
     />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly control = new FormControl<string | number | null>('');
@@ -160,7 +158,6 @@ describe('the searchable select', () => {
   @Component({
     imports: [SelectSearchComponent],
     template: `<app-select-search [control]="control" [options]="options()" />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly control = new FormControl('-Selección');
@@ -223,7 +220,6 @@ describe('the autocomplete', () => {
       [staticOptions]="staticOptions()"
       (optionClick)="picked.push([$event, control.value])"
     />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly control = new FormControl('');
@@ -275,7 +271,6 @@ describe('the date and time pickers', () => {
       <app-date-picker [control]="date" minDate="03/05/2021" (changeValue)="changes.push($event)" />
       <app-time-picker [control]="hour" [hours]="['10:00', '10:30']" minHour="10:15" />
     `,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly date = new FormControl('15/03/2021');
@@ -305,7 +300,6 @@ describe('a typed date', () => {
   @Component({
     imports: [DatePickerComponent],
     template: `<app-date-picker [control]="date" [minDate]="minDate()" />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly date = new FormControl('');
@@ -349,7 +343,6 @@ describe('the day with its hour', () => {
   @Component({
     imports: [DateHourComponent],
     template: `<app-date-hour [date]="controls.date" [hour]="controls.hour" />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly controls = dateHourControls();
@@ -382,7 +375,6 @@ describe('the switch', () => {
       [activeSwitch]="active()"
       (onChangedSwitch)="moves.push($event.detail.checked)"
     />`,
-    changeDetection: ChangeDetectionStrategy.OnPush,
   })
   class Screen {
     readonly active = signal(true);

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -48,7 +48,6 @@ import { wayBack } from '../../shared/way-back';
   ],
   templateUrl: './add-documentation.page.html',
   styleUrl: './add-documentation.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AddDocumentationPage {
   private readonly agentCodeService = inject(AgentCodeService);

@@ -1,12 +1,4 @@
-import {
-  afterRenderEffect,
-  ChangeDetectionStrategy,
-  Component,
-  inject,
-  signal,
-  untracked,
-  viewChild,
-} from '@angular/core';
+import { afterRenderEffect, Component, inject, signal, untracked, viewChild } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -65,7 +57,6 @@ const MEDIATOR = 1;
   ],
   templateUrl: './agent-code.page.html',
   styleUrl: './agent-code.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AgentCodePage {
   private readonly agentCodeService = inject(AgentCodeService);

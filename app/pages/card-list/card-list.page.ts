@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -31,7 +31,6 @@ const names = {
   ],
   templateUrl: './card-list.page.html',
   styles: 'ion-segment { margin-bottom: 16px; }',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CardListPage {
   private readonly ssoService = inject(SsoService);

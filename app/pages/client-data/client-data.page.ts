@@ -1,7 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
   afterNextRender,
-  ChangeDetectionStrategy,
   Component,
   computed,
   effect,
@@ -56,7 +55,6 @@ import { ElementClientDataComponent } from './element-client-data.component';
   ],
   templateUrl: './client-data.page.html',
   styleUrls: ['./section.css', './client-data.page.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientDataPage {
   private readonly agentCodeService = inject(AgentCodeService);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, output, signal } from '@angular/core';
+import { Component, computed, inject, input, output, signal } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -36,7 +36,6 @@ import type { Notice } from '../../shared/notice/notice.component';
     }
   `,
   styleUrl: './section.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientDocumentsComponent {
   private readonly analytics = new ScreenAnalytics('Datos de cliente');

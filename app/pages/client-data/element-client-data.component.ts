@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { FormControl } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ClientControlType, type ClientFormElement } from '../../services/clients/client-data-form';
@@ -19,7 +19,6 @@ import { SelectComponent } from '../../shared/select/select.component';
     '[class.editable]': 'isEdited()',
     '(click)': 'scrollToField($event.target)',
   },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ElementClientDataComponent {
   readonly formComponentGeneratorObject = input.required<ClientFormElement>();

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Mail } from '../../device';
 import { environment } from '../../framework/environment';
@@ -19,7 +19,6 @@ import { ClientProfileData } from './client-profile-data';
   imports: [TranslatePipe],
   templateUrl: './client-block.component.html',
   styleUrls: ['../../shared/chip.css', './client-block.component.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientBlockComponent {
   private readonly analytics = inject(ScreenAnalytics);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import type { Params } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -62,7 +62,6 @@ import { getSmartMenuIcons, type Shortcut } from './smart-menu';
   ],
   templateUrl: './client-profile.page.html',
   styleUrl: './client-profile.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientProfilePage {
   private readonly agentCodeService = inject(AgentCodeService);

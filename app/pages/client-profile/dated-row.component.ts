@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForward } from 'ionicons/icons';
 import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
@@ -75,7 +75,6 @@ import { DayOfMonthPipe, MonthAbbreviationPipe } from './day-badge.pipes';
       font-size: min(1.25rem, 24px);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DatedRowComponent {
   readonly date = input.required<string | null>();

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForward } from 'ionicons/icons';
 import { TwModule } from '../../shared/tw.module';
@@ -37,7 +37,6 @@ export interface Slide {
     </tw-swiper>
   `,
   styleUrl: './slides.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SlidesComponent {
   readonly slides = input.required<readonly Slide[]>();

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
@@ -53,7 +53,6 @@ const searchTerm = () =>
   ],
   templateUrl: './client-search.page.html',
   styleUrl: './client-search.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientSearchPage {
   private readonly agentCodeService = inject(AgentCodeService);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -38,7 +38,6 @@ type Segment = 'documents' | 'urls';
       font-size: 1rem;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CommercialSupportsPage {
   private readonly analytics = new ScreenAnalytics('Soportes comerciales');

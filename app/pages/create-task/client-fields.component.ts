@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   computed,
   effect,
@@ -31,7 +30,6 @@ import type { CreateTaskForm } from './create-task-form';
   imports: [InputAutocompleteComponent, InputFieldComponent, SelectComponent, TranslatePipe],
   templateUrl: './client-fields.component.html',
   styleUrl: './fields.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ClientFieldsComponent {
   private readonly agentCodeService = inject(AgentCodeService);

@@ -1,7 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
   afterNextRender,
-  ChangeDetectionStrategy,
   ChangeDetectorRef,
   Component,
   computed,
@@ -76,7 +75,6 @@ const FIELD_IN_USE = ':is(app-input-autocomplete, app-input-field, app-textarea-
   templateUrl: './create-task.page.html',
   styleUrl: './fields.css',
   host: { '(click)': 'onElementToScrollClick()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CreateTaskPage {
   private readonly agentCodeService = inject(AgentCodeService);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -31,7 +31,6 @@ import { wayBack } from '../../shared/way-back';
   ],
   templateUrl: './detail-documentation.page.html',
   styleUrl: './detail-documentation.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DetailDocumentationPage {
   private readonly analytics = new ScreenAnalytics('Detalle de documento');

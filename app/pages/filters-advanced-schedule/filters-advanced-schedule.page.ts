@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ScheduleService } from '../../services/tasks/schedule.service';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { FilterFormComponent, type FilterFormSettings } from '../../shared/filter-form/filter-form.component';
@@ -8,7 +8,6 @@ import { FilterFormComponent, type FilterFormSettings } from '../../shared/filte
   selector: 'app-filters-advanced-schedule',
   imports: [FilterFormComponent],
   template: '<app-filter-form [settings]="settings" />',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FiltersAdvancedSchedulePage {
   private readonly scheduleService = inject(ScheduleService);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
+import { Component, inject, signal, viewChild } from '@angular/core';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
 import { SeeAllService } from '../../services/tasks/see-all.service';
 import { FilterFormComponent, type FilterFormSettings } from '../../shared/filter-form/filter-form.component';
@@ -26,7 +26,6 @@ import { SimpleFiltersComponent } from '../../shared/simple-filters/simple-filte
       border-bottom: 1px solid var(--app-line);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FiltersAdvancedSeeAllPage {
   private readonly seeAllService = inject(SeeAllService);

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  effect,
-  ElementRef,
-  inject,
-  linkedSignal,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, effect, ElementRef, inject, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -39,7 +30,6 @@ const fixedBanners = [1, 2, 3].map((number) => ({
   imports: [IonContent, IonFooter, IonHeader, IonTitle, IonToolbar, TranslatePipe, TwModule],
   templateUrl: './landing.page.html',
   styleUrl: './landing.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LandingPage {
   private readonly ssoService = inject(SsoService);

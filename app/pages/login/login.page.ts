@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  effect,
-  inject,
-  Injector,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, effect, inject, Injector, signal, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -32,7 +24,6 @@ import { VersionGate } from './version-gate';
   providers: [BiometricOffer, SignIn, SignInDesk, SignInForm, VersionGate],
   templateUrl: './login.page.html',
   styleUrls: ['../../shared/field.css', './login.page.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LoginPage {
   private readonly analytics = new ScreenAnalytics('Inicio');

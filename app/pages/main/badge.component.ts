@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { badgeText } from './badge-text';
 
 /** A round badge with a count or initials. */
@@ -20,7 +20,6 @@ import { badgeText } from './badge-text';
       color: var(--ion-color-primary);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class BadgeComponent {
   /** In pixels. */

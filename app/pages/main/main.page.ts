@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -47,7 +47,6 @@ import { type QuickAction, quickActions } from './smart-menu';
   ],
   templateUrl: './main.page.html',
   styleUrl: './main.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MainPage {
   private readonly agentCodeService = inject(AgentCodeService);

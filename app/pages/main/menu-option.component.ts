@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { isActive, Router } from '@angular/router';
 import { BadgeComponent } from './badge.component';
 
@@ -15,7 +15,6 @@ import { BadgeComponent } from './badge.component';
     </button>
   `,
   styleUrl: './menu-option.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MenuOptionComponent {
   private readonly router = inject(Router);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { Component, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
@@ -25,7 +25,6 @@ import { TwModule } from '../../shared/tw.module';
   selector: 'app-manage-notifications-page',
   imports: [IonContent, ItemSwitchComponent, ScreenHeaderComponent, TranslatePipe, TwModule],
   templateUrl: './manage-notifications.page.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ManageNotificationsPagePage {
   private readonly agentCodeService = inject(AgentCodeService);

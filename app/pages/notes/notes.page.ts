@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { ActivatedRoute, type Params } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFab } from '@ionic/angular/ion-fab';
@@ -44,7 +44,6 @@ import { categoriesWithNotes, chooseCategory } from './note-categories';
   providers: [ClientNotes],
   templateUrl: './notes.page.html',
   styleUrl: './notes.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NotesPage {
   private readonly clientNotes = inject(ClientNotes);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.component';
@@ -13,6 +13,5 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
     </app-screen-header>
     <ion-content />
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NotificationsPage {}

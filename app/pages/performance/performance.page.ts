@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { environment } from '../../framework/environment';
 import { SsoService } from '../../services/links/sso.service';
@@ -8,7 +8,6 @@ import { SsoService } from '../../services/links/sso.service';
   selector: 'app-performance',
   imports: [IonContent],
   template: '<ion-content />',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PerformancePage {
   constructor() {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
@@ -20,7 +20,6 @@ import { ScreenAnalytics } from '../../services/screens/screen-analytics';
     </ion-content>
   `,
   styleUrl: './portfolio.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PortfolioPage {
   constructor() {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
@@ -33,7 +33,6 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
     </ion-content>
   `,
   styleUrl: './quotes.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class QuotesPage {
   private readonly callsService = inject(CallsService);

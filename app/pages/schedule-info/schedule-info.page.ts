@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, type OnInit } from '@angular/core';
+import { Component, inject, type OnInit } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { ScheduleInfoGuard } from '../../guards/schedule-info.guard';
 import { ScreenAnalytics } from '../../services/screens/screen-analytics';
@@ -58,7 +58,6 @@ const slides: HelpBlock[][] = [
   selector: 'app-schedule-info',
   imports: [HelpCarouselComponent],
   template: `<app-help-carousel [slides]="slides" (continued)="close()" />`,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ScheduleInfoPage implements OnInit {
   private readonly analytics = new ScreenAnalytics('Información agenda');

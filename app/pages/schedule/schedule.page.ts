@@ -1,6 +1,5 @@
 import {
   afterNextRender,
-  ChangeDetectionStrategy,
   Component,
   computed,
   DestroyRef,
@@ -67,7 +66,6 @@ const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
   ],
   templateUrl: './schedule.page.html',
   styleUrls: ['../../shared/list-bar.css', '../../shared/task-colors.css', './schedule.page.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SchedulePage implements OnInit {
   private readonly analytics = new ScreenAnalytics(CATEGORY);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, type OnInit } from '@angular/core';
+import { Component, computed, inject, type OnInit } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavController } from '@ionic/angular/nav-controller';
 import { DeviceModelService } from '../../services/phone/device-model.service';
@@ -72,7 +72,6 @@ const slides: HelpBlock[][] = [
       padding-top: max(var(--top), var(--ion-safe-area-top, 0px));
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SeeAllInfoPage implements OnInit {
   private readonly analytics = new ScreenAnalytics('Información todas las tareas');

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, type OnInit } from '@angular/core';
+import { Component, DestroyRef, inject, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationSkipped, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -32,7 +32,6 @@ const CATEGORY = 'Todas las tareas';
   ],
   templateUrl: './see-all.page.html',
   styleUrls: ['../../shared/list-bar.css', './see-all.page.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SeeAllPage implements OnInit {
   private readonly analytics = new ScreenAnalytics(CATEGORY);

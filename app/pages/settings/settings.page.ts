@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -30,7 +30,6 @@ import { ScreenHeaderComponent } from '../../shared/screen-header/screen-header.
   ],
   templateUrl: './settings.page.html',
   styleUrl: './settings.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SettingsPage {
   private readonly platform = inject(DevicePlatform);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute, type Params } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonIcon } from '@ionic/angular/ion-icon';
@@ -70,7 +70,6 @@ const IN_FULL = [ACTIONOK, ACTIONKO, ACTIONRESCHEDULE];
   providers: [{ provide: ScreenAnalytics, useFactory: () => new ScreenAnalytics(SCREEN) }],
   templateUrl: './task-detail.page.html',
   styleUrls: ['../../shared/chip.css', '../../shared/document-miniature/files.css', './task-detail.page.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskDetailPage {
   private readonly agentCodeService = inject(AgentCodeService);

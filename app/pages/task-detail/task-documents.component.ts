@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  effect,
-  inject,
-  input,
-  model,
-  signal,
-} from '@angular/core';
+import { Component, computed, effect, inject, input, model, signal } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { addCircle } from 'ionicons/icons';
@@ -64,7 +55,6 @@ const MOST_DOCUMENTS = 4;
     }
   `,
   styleUrls: ['../../shared/document-miniature/files.css', './section.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskDocumentsComponent {
   private readonly agentCodeService = inject(AgentCodeService);

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  effect,
-  ElementRef,
-  inject,
-  model,
-  signal,
-} from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, model, signal } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -54,7 +45,6 @@ import { TextareaFieldComponent } from '../../shared/text-area/textarea-field.co
     />
   `,
   styleUrl: './section.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskNoteComponent {
   private readonly agentCodeService = inject(AgentCodeService);

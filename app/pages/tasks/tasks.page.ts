@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal, type OnInit } from '@angular/core';
+import { Component, computed, inject, signal, type OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -21,7 +21,6 @@ const CATEGORY = 'Tareas prioritarias';
   imports: [IonContent, ReportNoticesComponent, TaskListComponent, TranslatePipe, TwModule],
   templateUrl: './tasks.page.html',
   styleUrl: './tasks.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TasksPage implements OnInit {
   private readonly analytics = new ScreenAnalytics(CATEGORY);

@@ -1,13 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  input,
-  linkedSignal,
-  output,
-  type TemplateRef,
-} from '@angular/core';
+import { Component, computed, input, linkedSignal, output, type TemplateRef } from '@angular/core';
 import {
   addDays,
   compareDays,
@@ -26,7 +18,6 @@ import { type CalendarDay, dayWeek, monthWeeks } from './month-grid';
   imports: [NgTemplateOutlet],
   templateUrl: './calendar.component.html',
   styleUrls: ['./calendar.component.css', './day.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CalendarComponent {
   /** "month" or "week"; any other value keeps what shows. */

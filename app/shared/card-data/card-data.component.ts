@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronForward, cloudDownloadOutline } from 'ionicons/icons';
 import type { GeneralCard } from '../../services/clients/card-list';
@@ -10,7 +10,6 @@ import type { GeneralCard } from '../../services/clients/card-list';
   templateUrl: './card-data.component.html',
   styleUrls: ['../chip.css', './card-data.component.css'],
   host: { class: 'card' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CardDataComponent {
   readonly icon = input('');

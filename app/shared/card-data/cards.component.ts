@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import type { GeneralCard } from '../../services/clients/card-list';
 import { CardDataComponent } from './card-data.component';
 
@@ -35,7 +35,6 @@ import { CardDataComponent } from './card-data.component';
       text-align: center;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CardsComponent {
   readonly cards = input.required<readonly GeneralCard[]>();

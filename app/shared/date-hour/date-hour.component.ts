@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { halfHours, today, writeDay, writeMoment } from 'library/dates';
@@ -79,7 +79,6 @@ function firstHour(date: string | null): string {
       margin-top: 20px;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DateHourComponent {
   /** Both from `dateHourControls`. A new day empties the hour, which was meant for another one. */

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import {
   addMonths,
   compareDays,
@@ -34,7 +25,6 @@ import { DropDownComponent } from '../drop-down/drop-down.component';
   templateUrl: './date-picker.component.html',
   styleUrls: ['../calendar/day.css', './date-picker.component.css'],
   host: { '[class]': 'datePickerClass()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DatePickerComponent {
   private readonly translationService = inject(TranslationService);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { close } from 'ionicons/icons';
 
@@ -40,7 +40,6 @@ export interface DocumentMiniatureFile {
     }
   `,
   styleUrl: './document-miniature.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DocumentMiniatureComponent<File extends DocumentMiniatureFile> {
   readonly file = input.required<File>();

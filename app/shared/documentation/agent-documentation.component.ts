@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  DestroyRef,
-  inject,
-  input,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, output, signal } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { addCircle } from 'ionicons/icons';
 import { AttachmentsService } from '../../services/documents/attachments.service';
@@ -47,7 +38,6 @@ const MOST_DOCUMENTS = 4;
     }
   `,
   styleUrls: ['../document-miniature/files.css', './agent-documentation.component.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AgentDocumentationComponent {
   private readonly attachmentsService = inject(AttachmentsService);

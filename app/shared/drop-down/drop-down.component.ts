@@ -1,7 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
   afterRenderEffect,
-  ChangeDetectionStrategy,
   Component,
   computed,
   contentChild,
@@ -38,7 +37,6 @@ export interface DropDownOption {
     '(keydown.escape)': 'escape($event)',
     '(focusout)': 'leave($event)',
   },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DropDownComponent {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

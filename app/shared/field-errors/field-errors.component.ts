@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BoundControl } from '../bound-control';
 
@@ -19,7 +19,6 @@ import { BoundControl } from '../bound-control';
       font-size: 0.875rem;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FieldErrorsComponent {
   private readonly bound = inject(BoundControl);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { close } from 'ionicons/icons';
 import type { FilterTag } from '../../services/tasks/task-list.service';
@@ -20,7 +20,6 @@ import type { FilterTag } from '../../services/tasks/task-list.service';
     </ul>
   `,
   styleUrl: './filter-tags.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FilterTagsComponent {
   readonly tags = input.required<readonly FilterTag[]>();

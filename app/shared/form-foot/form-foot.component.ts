@@ -1,12 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  afterRenderEffect,
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  type TemplateRef,
-  viewChild,
-} from '@angular/core';
+import { afterRenderEffect, Component, computed, type TemplateRef, viewChild } from '@angular/core';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { keyboardUp } from '../keyboard-up';
 
@@ -27,7 +20,6 @@ const TEXT_FIELDS = 'app-input-autocomplete, app-input-field, app-textarea-field
     }
   `,
   styles: ':host { display: block }',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FormFootComponent {
   protected readonly keyboardUp = keyboardUp();

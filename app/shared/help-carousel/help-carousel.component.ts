@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { TranslatePipe } from '@ngx-translate/core';
 import { arrowForward } from 'ionicons/icons';
@@ -35,7 +35,6 @@ export interface HelpBlock {
   styleUrls: ['../task-colors.css', './help-carousel.component.css'],
   // Only a page, or a child of one, slides in and out.
   host: { class: 'ion-page' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class HelpCarouselComponent {
   readonly slides = input.required<readonly (readonly HelpBlock[])[]>();

@@ -1,14 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal, viewChild } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { BoundControl } from '../bound-control';
 import { DropDownComponent } from '../drop-down/drop-down.component';
@@ -23,7 +13,6 @@ import { DropDownComponent } from '../drop-down/drop-down.component';
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './input-autocomplete.component.html',
   styleUrl: './input-autocomplete.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class InputAutocompleteComponent {
   protected readonly bound = inject(BoundControl);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { BoundControl } from '../bound-control';
@@ -31,7 +31,6 @@ const errorTexts = {
   styleUrls: ['../widget.css', '../field.css', './input-field.component.css'],
   // The identifier belongs to the text input.
   host: { '[attr.id]': 'null' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class InputFieldComponent {
   protected readonly bound = inject(BoundControl);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, effect, input, linkedSignal, output } from '@angular/core';
+import { Component, effect, input, linkedSignal, output } from '@angular/core';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 
 export interface SwitchChange {
@@ -26,7 +26,6 @@ export interface SwitchChange {
   styleUrl: './item-switch.component.css',
   // The heading is drawn; it's no hint for the mouse.
   host: { '[attr.title]': 'null' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ItemSwitchComponent {
   readonly title = input('');

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, model } from '@angular/core';
+import { Component, model } from '@angular/core';
 import { TwModule } from '../tw.module';
 
 export interface Notice {
@@ -43,7 +43,6 @@ export interface Notice {
       margin: 8px 0 -8px;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NoticeComponent {
   readonly message = model.required<Notice | null>();

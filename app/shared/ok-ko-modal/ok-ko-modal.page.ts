@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -34,7 +34,6 @@ export type OkKoModalResult = 'primary' | 'secondary';
   ],
   templateUrl: './ok-ko-modal.page.html',
   styleUrls: ['../full-modal.css', './ok-ko-modal.page.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OkKoModalPage {
   private readonly modals = inject(Modals);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import type { TaskOption } from '../../services/tasks/task-options.records';
 import '../task-icons';
@@ -21,7 +21,6 @@ import '../task-icons';
     }
   `,
   styleUrl: './options-bar.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OptionsBarComponent {
   readonly taskOptions = input<readonly TaskOption[]>([]);

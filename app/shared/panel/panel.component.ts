@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, model } from '@angular/core';
+import { Component, model } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
 import { chevronDownCircle, chevronForwardCircle } from 'ionicons/icons';
 
@@ -19,7 +19,6 @@ import { chevronDownCircle, chevronForwardCircle } from 'ionicons/icons';
     </details>
   `,
   styleUrl: './panel.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PanelComponent {
   readonly open = model(false);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 
 /** A wide button. Its looks are classes: `big`, with `redButton` for the main action, `outlineButton whiteButton` else. */
 @Component({
@@ -10,7 +10,6 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
   `,
   styleUrl: './primary-button.component.css',
   host: { class: 'buttonBlock', '[class]': 'classButton()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PrimaryButtonComponent {
   readonly text = input('');

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { BoundControl } from '../bound-control';
 import { DropDownComponent } from '../drop-down/drop-down.component';
 
@@ -23,7 +14,6 @@ export interface ScopeOption {
   imports: [DropDownComponent],
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './select-search.component.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SelectSearchComponent {
   protected readonly bound = inject(BoundControl);

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output, signal } from '@angular/core';
 import { BoundControl } from '../bound-control';
 import { DropDownComponent } from '../drop-down/drop-down.component';
 
@@ -24,7 +15,6 @@ export interface SelectOption {
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './select.component.html',
   host: { '[class]': 'selectClass()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SelectComponent {
   protected readonly bound = inject(BoundControl);

@@ -1,6 +1,5 @@
 import {
   afterRenderEffect,
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   effect,
@@ -34,7 +33,6 @@ export interface SimpleFilterOption {
     }
   `,
   styleUrl: './simple-filters.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SimpleFiltersComponent {
   private readonly bar = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

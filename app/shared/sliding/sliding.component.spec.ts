@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { ListedTask } from '../../services/tasks/listed-task';
 import type { TaskOption, TaskSelection } from '../../services/tasks/task-options.records';
@@ -21,7 +21,6 @@ const option = (id: string, action: string, disable = false) =>
       />
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 class Screen {
   readonly tasks = [{ subtaskId: 'a' }, { subtaskId: 'b' }] as ListedTask[];

@@ -1,6 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
-  ChangeDetectionStrategy,
   Component,
   computed,
   effect,
@@ -71,7 +70,6 @@ let openRow: SlidingComponent | undefined;
   imports: [HourPipe, IonIcon, NgTemplateOutlet],
   templateUrl: './sliding.component.html',
   styleUrls: ['../chip.css', './sliding.component.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SlidingComponent implements OnDestroy {
   readonly task = input<ListedTask>();

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslationService } from '../../framework/translation.service';
 import { DeviceModelService } from '../../services/phone/device-model.service';
@@ -34,7 +34,6 @@ export const commonShortcuts = {
       (smartMenuItemClicked)="choose($any($event.detail))"
     />
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SmartMenuComponent<Name extends string> {
   private readonly analytics = inject(ScreenAnalytics);

@@ -1,6 +1,5 @@
 import {
   afterRenderEffect,
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   ElementRef,
@@ -61,7 +60,6 @@ import type { TaskPages } from './task-pages';
       font: 1rem/1.5 var(--app-font-medium);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ListEndComponent implements OnInit {
   private readonly content = inject(IonContent);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -35,7 +35,6 @@ const task = (subtaskId: string, customerName: string) =>
       >{{ task.text }}, {{ task.isUnread ? 'leída' : 'nueva' }}</ng-template
     >
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 class Screen {
   readonly groups = signal<readonly ListedDateGroup[]>([

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   computed,
   DestroyRef,
@@ -41,7 +40,6 @@ const ROWS_AT_FIRST = 15;
   imports: [DateHeadingPipe, SlidingComponent],
   templateUrl: './task-list.component.html',
   styleUrl: './task-list.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskListComponent implements OnInit {
   private readonly content = inject(IonContent);

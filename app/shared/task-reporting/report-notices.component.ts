@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { TaskAction } from '../../services/tasks/task-codes';
 import { NoticeComponent } from '../notice/notice.component';
 import { TwModule } from '../tw.module';
@@ -49,7 +49,6 @@ import type { ReportFlow } from './report-flow';
       }
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ReportNoticesComponent {
   readonly flow = input.required<ReportFlow>();

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   computed,
   inject,
@@ -84,7 +83,6 @@ const performedActions = [
   ],
   templateUrl: './task-reporting-modal.component.html',
   styleUrls: ['../full-modal.css', './task-reporting-modal.component.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private readonly agentCodeService = inject(AgentCodeService);

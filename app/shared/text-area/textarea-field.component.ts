@@ -1,14 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  effect,
-  ElementRef,
-  inject,
-  input,
-  output,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, effect, ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { BoundControl } from '../bound-control';
 import { uniqueId } from '../unique-id';
@@ -23,7 +13,6 @@ import { uniqueId } from '../unique-id';
   hostDirectives: [{ directive: BoundControl, inputs: ['control'] }],
   templateUrl: './textarea-field.component.html',
   styleUrls: ['../widget.css', '../field.css', './textarea-field.component.css'],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TextareaFieldComponent {
   protected readonly bound = inject(BoundControl);

@@ -1,6 +1,5 @@
 import {
   afterRenderEffect,
-  ChangeDetectionStrategy,
   Component,
   computed,
   ElementRef,
@@ -24,7 +23,6 @@ const DAY_START = '08:00';
   templateUrl: './time-picker.component.html',
   styleUrls: ['../drop-down/options.css', './time-picker.component.css'],
   host: { '[class]': 'timePickerClass()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TimePickerComponent {
   protected readonly bound = inject(BoundControl);

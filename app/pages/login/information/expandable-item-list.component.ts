@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
 import { IconComponent } from './icon.component';
 
 /** A row that opens and closes what is placed inside the tag. Types: `2b` on the first level, `3b` on the second. */
@@ -23,7 +23,6 @@ import { IconComponent } from './icon.component';
     }
   `,
   styleUrl: './row.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ExpandableItemListComponent {
   readonly icon = input<string>();

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 const basePath = 'assets/icon/';
 const ext = '.svg';
@@ -8,7 +8,6 @@ const ext = '.svg';
   selector: 'app-icon',
   template: `<img alt="" loading="lazy" [src]="path()" [style.width]="size()" [style.height]="size()" />`,
   styles: ':host, img { display: block; flex: none; }',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class IconComponent {
   readonly icon = input.required<string>();

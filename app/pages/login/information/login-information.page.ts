@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { environment } from '../../../framework/environment';
 import { DialogService, type EmergencyPhone } from '../../../services/overlays/dialog.service';
@@ -22,7 +22,6 @@ interface LoginInformationItem {
   selector: 'app-login-information',
   imports: [ExpandableItemListComponent, SmallItemListComponent, TranslatePipe, WebSocialProfilesComponent],
   templateUrl: './login-information.page.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LoginInformationPage {
   private readonly dialogService = inject(DialogService);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IconComponent } from './icon.component';
 
 /** What the types with an icon of their own show at the right, unless they are given another. */
@@ -32,7 +32,6 @@ const rightIcons: Record<string, string> = {
     </button>
   `,
   styleUrl: './row.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SmallItemListComponent {
   readonly title = input('');

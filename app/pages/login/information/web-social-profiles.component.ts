@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 
 export interface SocialItem {
   showIcon: boolean;
@@ -20,7 +20,6 @@ export interface SocialItem {
     }
   `,
   styleUrl: './web-social-profiles.component.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class WebSocialProfilesComponent {
   readonly titleComponent = input('');

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
@@ -52,7 +52,6 @@ const MAX_LENGTH = 5000;
   providers: [ClientNotes],
   templateUrl: './note-detail.page.html',
   styleUrl: './note-detail.page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NoteDetailPage {
   private readonly agentCodeService = inject(AgentCodeService);
