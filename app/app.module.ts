@@ -10,7 +10,6 @@ import { BrowserModule } from '@angular/platform-browser';
 import {
   provideRouter,
   RouteReuseStrategy,
-  withComponentInputBinding,
   withNavigationErrorHandler,
   withPreloading,
 } from '@angular/router';
@@ -45,7 +44,6 @@ import { StickyBoxComponent } from './sticky-box.component';
     provideDevice(),
     provideRouter(
       routes,
-      withComponentInputBinding(),
       withPreloading(ScreenPreloading),
       // The network may be gone before a screen's code has come.
       withNavigationErrorHandler(({ error }) => inject(CallsService).tell(error)),

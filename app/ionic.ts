@@ -7,7 +7,7 @@ import {
   provideAppInitializer,
 } from '@angular/core';
 import { type ActivatedRoute, Router } from '@angular/router';
-import { AngularDelegate, ConfigToken, provideComponentInputBinding } from '@ionic/angular/common';
+import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { provideIonicAngular } from '@ionic/angular/provide';
@@ -24,7 +24,6 @@ export function provideIonic(config: Parameters<typeof provideIonicAngular>[0]):
       document.documentElement.classList.add('ion-ce');
       initialize(config);
     }),
-    provideComponentInputBinding(),
     AngularDelegate,
     { provide: NavController, useClass: ScreenNavigation },
   ]);
