@@ -31,17 +31,6 @@ export interface Tap {
   detail?: unknown;
 }
 
-/** What pages may rely on in a tag before its code is loaded; the notation is explained in the README. */
-export interface Row {
-  /** A shadow root unless given. */
-  encapsulation?: 'none' | 'scoped' | 'slots';
-  properties?: string;
-  methods?: string;
-  /** What the tag keeps to itself: compared only when given. */
-  states?: string;
-  listeners?: string;
-}
-
 const library = join(import.meta.dirname, '..');
 
 export interface Tag {
@@ -64,12 +53,10 @@ export function tags(): Tag[] {
   return found.sort((one, other) => compare(one.family, other.family) || compare(one.tag, other.tag));
 }
 
-/** What stands beside a tag: its row and its samples. */
-export async function besides(tag: string): Promise<{ row: Row; samples: Sample[] }> {
+export async function samplesOf(tag: string): Promise<Sample[]> {
   const [file] = globSync(`*/${tag}/${tag}.samples.ts`, { cwd: library });
   if (!file) throw new Error(`${tag} has no samples.`);
   // Anew each time: what was imported under the same address stays as it was.
   const address = `${pathToFileURL(join(library, file)).href}?${Date.now()}`;
-  const { row = {}, default: samples } = await import(address);
-  return { row, samples };
+  return (await import(address)).default;
 }

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { LibraryConfig } from '../core/config.ts';
-import { besides, tags } from './samples.ts';
+import { samplesOf, tags } from './samples.ts';
 
 const root = join(import.meta.dirname, '../..');
 
@@ -33,7 +33,7 @@ export async function showcaseAt(
   if (path === 'showcase/fonts.css') return file('app/theme/fonts.css');
   if (path === 'showcase/tags.json') return json(tags());
   const [, tag] = /^showcase\/samples\/([\w-]+)\.json$/.exec(path) ?? [];
-  if (tag) return json((await besides(tag)).samples);
+  if (tag) return json(await samplesOf(tag));
   const [, name = '', rest] = /^showcase\/([@\w-]+)\/([\w./-]+)$/.exec(path) ?? [];
   const folder = folders.get(name);
   return folder && rest && !rest.includes('..') ? file(join(folder, rest)) : undefined;

@@ -137,7 +137,7 @@ export function findTooWide(): number[] {
   const inGrid = widths();
   layOut('');
   return [...frames.keys()].filter(
-    (index) => inGrid[index]! > Math.max(inBlock[index]!, frames[index]!.clientWidth) + 1,
+    (index) => inGrid[index] > Math.max(inBlock[index], frames[index].clientWidth) + 1,
   );
 }
 
@@ -175,8 +175,7 @@ export async function drawBare({ tag, names }: { tag: string; names: string[] })
 
 interface Attack {
   tag: string;
-  /** Each with its kind, as the row writes it. */
-  properties: (readonly [name: string, kind: string])[];
+  properties: [name: string, kind: string][];
   /** The properties of each sample. */
   given: Record<string, unknown>[];
 }
@@ -190,15 +189,15 @@ export async function attack({ tag, properties, given }: Attack): Promise<string
   const attacked: Record<string, unknown> = Object.assign(window, { attacked: {} }).attacked;
 
   // Besides the samples: all texts at once, and the first sample with each text that none of them names.
-  const values = (kinds: string, value: (kind: string) => unknown) =>
+  const values = (kinds: string[], value: (kind: string) => unknown) =>
     Object.fromEntries(
       properties.filter(([, kind]) => kinds.includes(kind)).map(([name, kind]) => [name, value(kind)]),
     );
-  const texts = values('SAO', (kind) => (kind === 'O' ? Array(12).fill('') : ''));
+  const texts = values(['text', 'any', 'object'], (kind) => (kind === 'object' ? Array(12).fill('') : ''));
   const unnamed = Object.entries(texts).filter(([name]) => !given.some((sample) => name in sample));
   const added: typeof given = [
     texts,
-    { ...texts, ...values('B', () => true) },
+    { ...texts, ...values(['boolean'], () => true) },
     ...unnamed.map(([name, value]) => ({ ...given[0], [name]: value })),
   ];
   const elements = [

@@ -1,5 +1,5 @@
 import { expect, place, test } from './bench.ts';
-import { besides } from '../../components/showcase/samples.ts';
+import { samplesOf } from '../../components/showcase/samples.ts';
 
 test('nothing on the page moves when the code of a tag arrives', async ({ page }) => {
   const tags = {
@@ -54,7 +54,7 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
     'tw-semicircle-chart',
     'tw-sliding-range',
   ]) {
-    const { samples } = await besides(tag);
+    const samples = await samplesOf(tag);
     const { element } = await place(page, tag, samples[0]?.properties);
     const widthIn = (style: string) =>
       element.evaluate((placed, given) => {

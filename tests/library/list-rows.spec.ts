@@ -1,4 +1,5 @@
-import { besides, tags } from '../../components/showcase/samples.ts';
+import { propertiesOf } from '../../components/showcase/registry.ts';
+import { samplesOf, tags } from '../../components/showcase/samples.ts';
 import { expect, place, test } from './bench.ts';
 import { watch } from './in-page.ts';
 
@@ -62,8 +63,8 @@ for (const list of ['rows', 'messages', 'cards']) {
     await page.goto('/showcase?tag=none');
     await page.evaluate(watch);
     for (const { tag } of tags().filter(({ family }) => family === list)) {
-      const { row, samples } = await besides(tag);
-      const names = [...(row.properties ?? '').matchAll(/(\w+):/g)].map(([, name = '']) => name);
+      const samples = await samplesOf(tag);
+      const names = propertiesOf(tag).map(([name]) => name);
       const [late, fresh] = await page.evaluate(
         async ([tag, names, samples]) => {
           const place = async (data: object[]) => {

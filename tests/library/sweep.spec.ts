@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './bench.ts';
 import { attack, drawBare, findFaults, findTooWide, listen, removeAndReturn, watch } from './in-page.ts';
-import { besides, tags } from '../../components/showcase/samples.ts';
+import { samplesOf, tags } from '../../components/showcase/samples.ts';
+import { propertiesOf } from '../../components/showcase/registry.ts';
 
 /** The page stays open from tag to tag, unless something of the last one is still there. */
 test.beforeEach(async ({ page }) => {
@@ -22,10 +23,8 @@ test.beforeEach(async ({ page }) => {
 
 for (const { tag } of tags()) {
   test(tag, async ({ page }) => {
-    const { row, samples } = await besides(tag);
-    const properties = [...(row.properties ?? '').matchAll(/(\w+):(\w)/g)].map(
-      ([, name = '', kind = '']) => [name, kind] as const,
-    );
+    const samples = await samplesOf(tag);
+    const properties = propertiesOf(tag);
     await page.evaluate(async (name) => {
       await navigation.navigate(`?tag=${name}`, { info: 'sweep' }).finished;
       await window.atRest();

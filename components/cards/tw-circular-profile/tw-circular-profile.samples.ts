@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'imgProfile:S valueInput:S placeholder:S link:S icon:S textIcon:S backgroundColor:S inputDiasable:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = { placeholder: 'Su nombre', link: 'Cambiar la foto', backgroundColor: '#c5281c' };
 

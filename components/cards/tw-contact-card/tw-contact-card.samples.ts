@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'avatarType:S imgLeft:S iconLeft:S initial:S imgNotifyActive:B imgNotify:S topText:S imgLabel:S textTitle:S firstSubtitle:S secondSubtitle:S thirdSubtitle:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   topText: 'Su agente',

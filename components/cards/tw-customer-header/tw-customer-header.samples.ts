@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'imagePath:S customerName:S customerSurname:S backgroundImage:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   imagePath: './assets/img/icons/default.jpg',

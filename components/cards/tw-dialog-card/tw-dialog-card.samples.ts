@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'dialogCardList:O isBackgroundWhite:B padding:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const dialogCardList = [
   {

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'cardTitle:S cardSubtitle:S cardText:S cardSubtitle2:S cardText2:S icon:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   cardTitle: 'Su vivienda',

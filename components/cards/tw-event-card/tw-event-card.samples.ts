@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'isBig:B type:S isLeftBarPresent:B topText:S textTitle:S firstSubtitle:S bottomLinkText:S bottomLinkIcon:S slideItems:O topRightElement:O',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S description:S iconRightActive:B icon:S ionicIcon:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   componentText: 'Daños por agua',

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'icon:O componentAlignment:S padding:B iconSizeSmall:B iconSizeBig:B textSizeBig:B background:B isTextRed:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'leftImage:S topText:S subtitle:S description:S dataText:S data:S pointLabel:S pointLabelColor:S rightImage:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

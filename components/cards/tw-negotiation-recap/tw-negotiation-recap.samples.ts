@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'badgeActive:B badgeTitle:S colorBadge:S iconBadge:S isIconCheckbox:B textTitle:S firstTitleSubtitle:S textDescription:S firstTextDescriptionSubtitle:S checked:B* disabled:B cardActive:B isRightIconPresent:B enableAllCardCursorPointer:B topRightIcon:S',
-  methods: 'isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

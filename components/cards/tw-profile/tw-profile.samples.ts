@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B showIcon:B showText:B showText2:B icon1:S text:S text1:S text2:S isMarked:B* markedIcon:S noMarkedIcon:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   icon1: 'avatar-empty-r',

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'resultIcon:S text:S subText:S textColor:S subTextColor:S isBackgroundTransparent:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'imgLeft:S iconLeft:S initial:S avatarType:S imgNotifyActive:B imgNotify:S imageLabelFirstSubtitleActive:B imgLabel:S textTitle:S firstSubtitle:S secondSubtitle:S colorBadge:S badgeTitle:S iconBadge:S topRightElement:S checked:B* buttonArray:O* secondSubtitleColor:S rightIcon:S rightElementVerticalCenter:B isIonicIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

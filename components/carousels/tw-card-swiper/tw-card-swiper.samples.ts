@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'slidesInput:O' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const home = {
   id: 'home',

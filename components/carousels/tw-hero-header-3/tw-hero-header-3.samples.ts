@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'titleHeader:S subTitle:S backgroundImage:S cardInput:O* ctas:O agents:O isLazyLoadingActive:B isCardAnimationPresent:B isSubtitleAnimationPresent:B isCtaAnimationPresent:B isAgentAnimationPresent:B isLoyaltyConfiguration:B imageLoyaltyConfiguration:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 

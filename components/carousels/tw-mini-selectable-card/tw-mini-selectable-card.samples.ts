@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'cardList:O isBubbleFullWidth:B cardIndex:N' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const prices = [
   { componentText: 'Hogar', price: '9€', subtitle: 'al mes', image: 'a74-house-r.svg' },

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S subtitle:S subtitle2:S image:S urlImage:S isCarouselCard:B leftIconColor:S coloredBackground:B isThreelineConfiguration:B checkbox:O cardActive:B badgeTitle:S colorBadge:S status:B exclamationIcon:S linkText:S linkIcon:S hideCloseIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const home = {
   cardActive: true,

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B fixedRent:O balancedBasket:O aggressiveBasket:O textLegend1:S textLegend2:S textLegend3:S dataArray:O labelsX:O selectedPalette:S unit:S unitPosition:S showCompactNumber:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taps = [{ on: 'canvas', raises: 'dataClick' }];
 

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'dataToSet:O heightCanvas:N widthCanvas:N small:B medium:B large:B initialCentralValue:A',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const dataToSet = [
   { data: 30, color: '#72cdb9' },

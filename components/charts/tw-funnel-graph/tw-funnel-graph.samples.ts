@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'showLegend:B legendData:O colorPattern:O' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const stage = (value: number, titleText: string, bodyPercentageText: string) => ({
   value,

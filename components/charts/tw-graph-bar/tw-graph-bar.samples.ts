@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B graphBarData:O currencySymbol:S currencyPosition:S benchmark:O showCompactNumber:B lateralNumberNotPresent:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const graphBarData = [
   { value: 1234.5, backgroundColor: '#7b98b1', label: 'Prima neta' },

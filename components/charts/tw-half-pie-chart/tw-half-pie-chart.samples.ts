@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'graphValue:N colorGraphPercentage:S descriptionTitle:S statusDescription:S bodyTitle:S lowerValueText:S higherValueText:S showCentralIcon:B centralIcon:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

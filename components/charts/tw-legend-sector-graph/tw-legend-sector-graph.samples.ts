@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'legend:O isDetailedConfig:B detailedLegend:O sectionName:S dotColor:S showSectionClicked:B graphInfo:O showTotal:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const legend = [
   { sectionTitle: 'Hogar', sectionPercentage: 50, color: '#72cdb9' },

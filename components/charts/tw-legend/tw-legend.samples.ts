@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'legendItems:O columnNumber:N' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const legendItems = [
   { color: '#e9573d', value: '45 %', textTitle: 'Auto', textSubtitle: '12 pólizas en vigor' },

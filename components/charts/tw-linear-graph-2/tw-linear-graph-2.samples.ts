@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B chartData:O labelsX:O activeColor:S showSelectedInfo:B selectedData:N dateFormat:S unit:S showCompactNumber:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taps = [{ on: 'canvas', raises: 'dataClick' }];
 

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B chartData:O labelsX:O startLineGradientColor:S endLineGradientColor:S unit:S unitPosition:S showCompactNumber:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const labelsX = ['Ene', 'Feb', 'Mar', 'Abr', 'May', 'Jun', 'Jul', 'Ago', 'Sep', 'Oct', 'Nov', 'Dic'];
 const taps = [{ on: 'canvas', raises: 'dataClick' }];

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'chartData:O xAxisData:O yAxisData:O xAxisText:S yAxisText:S showLegend:B yMaxValue:N',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const chartData = [
   {

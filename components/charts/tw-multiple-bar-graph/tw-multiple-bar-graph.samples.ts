@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B dataSet:O colors:O chartId:S pointerColor:S enablePointers:B enableClick:B maxValue:N showCompactNumber:B showHorizontalGrid:B showVerticalGrid:B showYAxesBorder:B showXAxesBorder:B showYLabels:B isGraphLocked:B preselectedBar:N',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const dataSet = [
   { label: 'Enero', data: [12, 8], barTopLabel: '20' },

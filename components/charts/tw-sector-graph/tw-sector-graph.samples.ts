@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B dataSet:O colors:O chartId:S legendVisible:B showDetails:B isDataSorted:B isDetailedConfig:B showTotal:B totalValueDescription:S initialCentralValue:A',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const figures = (...values: (number | string)[]) =>
   ['Nuevas', 'Renovadas', 'Primas'].map((detailTitle, index) => ({

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'dataToSet:O textTitle:S textSubtitle:S showLegend:B showCentralText:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const dataToSet = [
   { color: '#72cdb9', value: 25, textTitle: 'Renta fija' },

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B color:S componentTitle:S firstSubtitle:S secondSubtitle:S percentage:S percentageColor:S valueFund:S valueFundString:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'svg:S carCircleList:O truckCircleList:O bikeCircleList:O clickable:B caption:S showButton:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const circles = (count: number, ...damaged: number[]) =>
   Array.from({ length: count }, (_, id) => ({ id, filled: damaged.includes(id) }));

@@ -1,12 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B checkboxListVersion:S dropdownMinimumItemNumber:N topText:S selectionPlaceholderText:S dropdownOpenIconName:S dropdownCloseIconName:S checkboxElementList:O* itemSelectedText:S selectAllItemsText:S unselectAllItemsText:S disabled:B validatorsErrors:O* onlyEmitEventOnTooltipClick:B tooltipActive:B tooltipText:S iconOne:S iconTwo:S instructionText:S dropdownOpeningPosition:S',
-  states: 'isDropdownOpen openTopDropdown openHiddenDropdown remainingSelectedElements',
-  methods: 'isDirty isPristine',
-  listeners: '10:click:checkExternalClick',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const entries = (descriptions: string[], checked: number[] = []) =>
   descriptions.map((description, id) => ({ id, description, checked: checked.includes(id) }));

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'error:S textError:S left:B tooltip:B checked:B* disabled:B tooltipText:S iconOne:S iconTwo:S black:B padding:B isBackground:B arrayText:O isCheckboxWhite:B onlyEmitEventOnTooltipClick:B disableCheckbox:B',
-  methods: 'isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const arrayText = [
   { text: 'He leído y acepto las' },

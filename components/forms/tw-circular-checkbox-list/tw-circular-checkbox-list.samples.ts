@@ -1,11 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'elementsList:O* icon:S text:S disabled:B padding:B showErrorState:B validatorsErrors:O* tooltipActive:B tooltipText:S iconTooltipOpened:S iconTooltipClosed:S globalTooltipText:S instructionText:S onlyEmitEventOnTooltipClick:B',
-  states: 'open',
-  methods: 'isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = {
   icon: './assets/img/icons/plus-outline.svg',

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'icon:S text:S subtitle:S disabled:B tooltip:B tooltipText:S iconOne:S iconTwo:S checked:B* padding:B nested:B inverseTextSubtitle:B amount:O onlyEmitEventOnTooltipClick:B',
-  methods: 'isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const tooltip = {
   tooltip: true,

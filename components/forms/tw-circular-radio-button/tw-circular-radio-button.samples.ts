@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'text:S disabled:B padding:B subtitle:S subtitle2:S icon:S tooltipActive:B tooltipText:S iconOne:S iconTwo:S initialValue:B text2:S text3:S textFontStronger:B onlyEmitEventOnTooltipClick:B',
-  methods: 'isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const tooltip = {
   tooltipActive: true,

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S text:S* maxLength:N placeholder:S actionTitle1:S actionColor1:S actionTitle2:S actionColor2:S icon:S padding:B enableBlurFlag:B',
-  methods: 'isTouched isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const spanish = { actionTitle1: 'Cancelar', actionTitle2: 'Guardar', icon: 'f09-edit-r.svg' };
 

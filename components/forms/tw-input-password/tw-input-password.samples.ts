@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'label:S placeholder:S disabled:B ngModelVar:S* padding:B passwordStrenght:O strengthLabel:S validatorItemList:O isValidatorBlockPresent:B isPasswordStrengthBlockPresent:B hideTextIconPath:S showTextIconPath:S enableBlurFlag:B',
-  methods: 'isTouched isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'numbers:N prefilledValues:S isMasked:B isBackground:B clearBackground:B positioning:S showError:B typeError:S padding:B enableBlurFlag:B ngModelVar:S*',
-  methods: 'isTouched isDirty isPristine clearOtp',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'inputTitle:S=title componentText:S subtitle:S radioButtonList:O* radioPosition:S noDivider:B noEllipsis:B showDesktopCol:B noSpaceBetweenElements:B hasMargin:B padding:B dividerFullWidth:B filterOn:B globalTooltipText:S tooltipActive:B tooltipText:S iconOne:S iconTwo:S validatorsErrors:O* instructionText:S disabled:B showErrorState:B onlyEmitEventOnTooltipClick:B',
-  methods: 'updateListByValue isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const tooltip = { iconOne: 'g54-info-outline-r', iconTwo: 'g54-info-outline-r' };
 const payments = [

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S text:S placeholder:S maxLength:N padding:B errorIconSrc:S ngModelVar:S* validatorsErrors:O* instructionText:S disabled:B showErrorState:B enableBlurFlag:B isTooltipPresent:B tooltipText:S iconTooltipOpened:S iconTooltipClosed:S onlyEmitEventOnTooltipClick:B',
-  methods: 'isTouched isDirty isPristine',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'badgeText:S textLineHeight:S isTextGrey:B badgeImage:S backgroundColor:S widthVersion:S isEllipsisActive:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 /** The look fixes both the bright backgrounds and the white text on them. */
 const knownFaults = { 'color-contrast': 'White on the bright colours of the look' };

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'navigationItems:O*' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const items = [
   { icon: 'tab-menu02-home', text: 'Mis Tareas', destination: 'main/home/tasks', highlighted: true },

@@ -1,12 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'hourDisabled:O setDateSelected:S setTimeSelected:S minHour:S maxHour:S monthNames:O isDateHidden:B setCustomCurrentHour:N setCustomCurrentMinute:N',
-  states:
-    'currentDay daysInThisMonth daysInLastMonth daysInNextMonth currentMonth currentYear currentDate monthView indexHourSelected',
-  listeners: '9:resize:monthResize',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const now = { setCustomCurrentHour: 10, setCustomCurrentMinute: 45 };
 

@@ -1,12 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'dateDisable:O setDateSelected:S minDate:S maxDate:S isMondayFirst:B monthNames:O daysNames:O setCustomCurrentDay:N setCustomCurrentMonth:N setCustomCurrentYear:N',
-  states:
-    'currentDay daysInThisMonth daysInLastMonth daysInNextMonth currentMonth currentYear currentDate monthView',
-  listeners: '9:resize:monthResize',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const today = { setCustomCurrentDay: 12, setCustomCurrentMonth: 3, setCustomCurrentYear: 2026 };
 

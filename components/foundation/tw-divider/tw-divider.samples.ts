@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'logoText:B fullWidth:B bigSize:B smallSize:B hrShow:B icon:S padding:B background:B text:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   { title: 'Rule across the whole width', properties: { hrShow: true, background: true, fullWidth: true } },

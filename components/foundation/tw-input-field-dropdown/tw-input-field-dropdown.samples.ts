@@ -1,12 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B isBackground:B label:S opened:B placeholder:S value:S elementList:O isLensIcon:B disabled:B showErrorState:B validatorsErrors:O* isTooltipPresent:B tooltipText:S iconTooltipOpened:S iconTooltipClosed:S instructionText:S isSearchDropdown:B searchIconPresent:B ngModelVar:S onlyEmitEventOnTooltipClick:B safeAreaTop:N safeAreaBottom:N enableBlurFlag:B',
-  states: 'isUpdateManual listDropdown openTopDropdown isOpenDown blurFlag dotColor',
-  methods: 'isTouched isDirty isPristine updateListByValue',
-  listeners: '10:click:checkExternalClick',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const reasons = [
   { titleUp: 'Visita realizada', key: 'VR', dotColor: '#1f7a35' },

@@ -1,13 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  encapsulation: 'scoped',
-  properties:
-    'autocomplete:S mask:S maskActive:B rightIconIonic:B inputMode:S hourDisabled:O dateDisable:O calendarActive:B calendarHourActive:B label:S disabled:B placeholder:S type:S ionIcon:B padding:B isBackground:B rightIcon:S leftIcon:S errorIcon:S validateIcon:S setHour:S ngModelVar:S instructionText:S sugestions:O sugestionsCatergories:O areResultscategorized:B maxDate:S minDate:S minHour:S maxHour:S maxlength:N monthNames:O isMondayFirst:B daysNames:O rightText:S leftText:S error:B* formHasError:B validationErrorMessage:S forceHideMessageError:B isDateHidden:B isTooltipPresent:B tooltipText:S iconTooltipOpened:S iconTooltipClosed:S onlyEmitEventOnTooltipClick:B leftDotColor:S enableBlurFlag:B validatorsErrors:O*',
-  states: 'modelNgsubtr calendar openTopCalendar openHiddenCalendar maskIstance isTooltipOpen blurFlag',
-  methods: 'isTouched isDirty isPristine focusInput',
-  listeners: '10:click:checkExternalClick',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const municipalities = ['Alcalá de Henares', 'Alcobendas', 'Alcorcón', 'Las Rozas de Madrid'];
 

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { encapsulation: 'none', properties: 'name:S size:S color:S' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   { title: 'iOS glyph', properties: { name: 'ios-arrow-forward', size: '2.4rem' } },

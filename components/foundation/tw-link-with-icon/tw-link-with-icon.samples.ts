@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'firstTitle:S=title componentText:S icon:S background:B iconsize:B padding:B alignLink:S colorText:S colorIcon:S isIonicIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taps = [
   { on: '.icon', raises: 'checkEvent', detail: 'the tap' },

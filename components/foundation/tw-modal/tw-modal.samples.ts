@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'targetElement:O',
-  states: 'showModal',
-  methods: 'create dismiss',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

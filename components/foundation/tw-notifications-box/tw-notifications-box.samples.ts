@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'text:S subtitle:S link:S icon:S iconLeft:S icon1:S padding:B boxColor:S secondBoxColor:S textColor:S iconColor:S linkWithIconWhite:B titleBold:B',
-  states: 'hideNotification',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'text:S disabled:B padding:B big:B medium:B small:B outlineButton:B redButton:B whiteButton:B backgroundButton:B',
-  states: 'isMouseHover',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taps = [{ on: 'button', raises: 'buttonClicked', detail: 'the tap' }];
 const onColour = 'background: #c5281c';

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B topLeftLabel:S topLeftLabelColor:S topRightLabel:S topRightLabelColor:S bottomLeftLabel:S bottomLeftLabelColor:S bottomRightLabel:S bottomRightLabelColor:S progressBar:N progressBarColor:S backgroundColor:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'breakpoints:O platform:S', states: 'currentBreakpoint' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const shownIn = (...breakpoints: string[]): Sample => ({
   title: `In ${breakpoints.join(' and ')}`,

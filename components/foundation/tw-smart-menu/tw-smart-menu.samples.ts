@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'smartMenuIcons:O iconOpen:S iconClose:S isIconOpenAnAsset:B isIconCloseAnAsset:B',
-  states: 'isMenuOpen',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const buttons = { iconOpen: 'smart-menu-button-open-cut', iconClose: 'smart-menu-button-close-cut' };
 const style = 'display: block; height: 530px';

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'text:S icon:S padding:B green:B closeIcon:B timer:N timerOn:B top:S bottom:S hideNotification:B',
-  methods: 'present',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const closing = { closeIcon: true, icon: 'close-circle', padding: true };
 const style = 'display: block; height: 110px';

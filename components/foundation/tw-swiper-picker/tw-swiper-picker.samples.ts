@@ -1,11 +1,5 @@
 import { halfHours } from '../../core/dates.ts';
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  encapsulation: 'slots',
-  properties: 'slidesNumber:N slidesPerView:A enableInfiniteLoop:B centeredSlides:B',
-  methods: 'getSwiperController',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const slides = (texts: readonly string[]): string =>
   texts

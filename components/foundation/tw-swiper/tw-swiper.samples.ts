@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'slidesNumber:N slidesPerView:A startingSlide:N enablePagination:B centeredSlides:B slidesOffsetBefore:N enableInfiniteLoop:B breakpoints:A resistanceRatio:N slideAdditionalStyle:S',
-  methods: 'getSwiperController',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const card = 'padding: 32px 40px; border-radius: 12px; background: #f2f2f7; text-align: center';
 

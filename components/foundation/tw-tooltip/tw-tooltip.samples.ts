@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  encapsulation: 'none',
-  properties: 'iconOne:S iconTwo:S tooltip:B* tooltipText:S onlyEmitClickEvent:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   iconOne: 'g54-info-outline-r',

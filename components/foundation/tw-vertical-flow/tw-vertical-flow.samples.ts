@@ -1,11 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'claimTracking:O padding:B firstTitle:S=title componentText:S subtitle:S titleBlack:B iconLeftActive:B iconRightActive:B iconRight:S iconLeft:S linkText:S linkIcon:S overlineSubtitle:S cardActive:B badgetitle:S colorbadge:S iconBadge:S linkWithIconActive:B badgeActive:B backgroundBadgeWhite:B notificationText:S isNotificationPositive:B fixedListBackgroundColor:S lockFullWidth:B allowEscapeForText:B',
-  states: 'iconAdjust componentSize compare claimTrackingSortedArray',
-  listeners: '9:resize:onResize',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const history = [
   { label: 'Propuesta enviada al cliente', date: '14.10.2026', status: 0 },

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'lat:A lng:A address:S positionLabel:S iconLeft:S textLink:S iconLink:S padding:B mapGesture:B text:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const place = { lat: 40.42, lng: -3.7018, address: 'Calle de la Montera, 24, 28013 Madrid' };
 

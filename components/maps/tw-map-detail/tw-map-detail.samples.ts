@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'showMyMarker:B currentPosition:O showMyCarMarker:B firstTitle:S secondText:S tooltipMarker:B textArray:O textLink:S iconLink:S iconMarker:B isIonicIcon:B enableMultiMarker:B arrayOfMarker:O enableSearchMore:B enableSecondMarker:B mapZoom:N* mapGesture:B showSearchBar:B searchBarText:S searchHereText:S micActive:B controlIconActive:B positionIconActive:B navigationActive:B isDevice:B icon1:S icon2:S icon3:S icon5:S navigateIconQDX:B shareIconQDX:B updateIconQDX:B locateIconQDX:B shareIconActive:B disableMarkers:B',
-  methods: 'getCurrentLatLng updateCurrentPosition setZoom getCurrentAddress',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const style = 'height: 560px';
 const currentPosition = { latitude: 40.4183, longitude: -3.6967 };

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'topText:S bottomText:S isTooltipMarker:B arrayBottomText:O textLink:S iconName:S iconExtension:S hideIcon:B isIonicIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const style = 'display: block; position: relative; height: 240px; background: var(--grey-22)';
 

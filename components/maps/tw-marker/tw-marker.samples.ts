@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'text:S secondText:S iconMarker:B tooltipMarker:B textArray:O textLink:S iconLink:S color:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const style = 'display: block; position: relative; height: 240px; background: var(--grey-22)';
 

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'tripMapItems:O' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const point = (latitude: number, longitude: number, status: string) => ({ latitude, longitude, status });
 

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'appointment:O' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const appointment = {
   redLabel: '09:30 - 10:15',

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'appointments:O padding:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const first = {
   redLabel: '09:30 - 10:15',

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'body:S date:S dateText:O icon:S iconUser:S leftIcon:S componentTitle:S=title componentText:S isRedTitle:B user:S isIcon:B iconRight:S padding:B imageUser:B imagePath:S black:B userLine:B leftIconActive:B dateFormat:S infoTag:O locale:S isNotification:B primaryTitle:S isUnread:B redDot:S isImportant:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'placeholderInputValue:S showIconPhoto:B isFooter:B activeInput:B maxChars:N isNativeApp:B uploadSvg:S photoSvg:S micIcon:S* micActive:B sendMessageSvg:S userMessage:S* onFocus:B titlePreview:S url:S imgPreview:S animationShowPreviewLink:S*',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   placeholderInputValue: 'Escriba un mensaje',

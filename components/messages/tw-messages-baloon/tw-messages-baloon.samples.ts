@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'appAgent:B msg:O surname:S name:S showAvatar:B avatar:S checkReadSvg:S checkUnreadSvg:S fileSvg:S greyTrnglSvg:S whiteTrnglSvg:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const msg = {
   agent: false,

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'componentTitle:S=title componentText:S url:S img:S previewAnimationStatus:S*',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const properties = {
   componentText: 'Seguro de hogar: coberturas y precios de este año',

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B isNotification:B text:S subtext:S profileImg:S showImage:B showInitials:B initials:S avatarBgColor:S isUnread:B dateLabel:S showDateLabel:B taskTypeArray:O',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taskTypeArray = [
   { typeText: 'Llamada', color: 'blue' },

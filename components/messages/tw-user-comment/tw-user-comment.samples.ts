@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'userName:S userComment:S commentDate:S commentDateActive:B dateFormat:S languageDate:S dateText:O profileIcon:S profileIconActive:B replyActive:B replyComment:S replyIcon:S replyIconActive:B reply:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const picture = './assets/img/icons/default.jpg';
 const properties = {

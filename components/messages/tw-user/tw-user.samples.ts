@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'appAgent:B lastMessage:B level:B street:B user:O locale:S showPersonalUserInformation:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const user = {
   type: 'chat',

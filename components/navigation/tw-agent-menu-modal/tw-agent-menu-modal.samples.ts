@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'targetElement:O agentMenu:O', methods: 'create dismiss' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export const agentMenu = {
   agentInfo: { name: 'Carmen', surname: 'Navarro', description: 'Oficina de Alcalá de Henares' },

@@ -1,11 +1,6 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
+import type { Sample } from '../../showcase/samples.ts';
 import { agentMenu } from '../tw-agent-menu-modal/tw-agent-menu-modal.samples.ts';
 import { moreMenu } from '../tw-more-menu-modal/tw-more-menu-modal.samples.ts';
-
-export const row = {
-  properties: 'barButtons:O agentMenu:O moreMenu:O* colorTheme:S modalTargetElement:S',
-  methods: 'selectButton changeAgentModalOpenStatus changeMoreModalOpenStatus',
-} satisfies Row;
 
 const barButtons = [
   { label: 'Inicio', image: 'md-home', imageType: 'iconName' },

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'iconSettings:O agentIcon:S isUrlIconExternal:B text:S text1:S text2:S agentText:S notificationNumber:N showNotification:B menuItemsArray:O buttonBottom:B showBackground:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 

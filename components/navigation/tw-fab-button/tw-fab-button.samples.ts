@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'imagePath:S telephone:S chat:S info:S presence:B colorDot:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = { telephone: 'g12-phone-r', chat: 'g01-ask-question-r', info: 'g54-info-outline-r' };
 const style = 'display: block; height: 230px';

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'logoImage:S operationalLink:O footerLink:O rightIcon:S socialText:S socialIcons:O appText:S appIcons:O companyInfo:S linksArea:O',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'agentsImage:O backgroundImage:S isSubtitleSmall:B startIndex:N isCtaConfiguration:B ctas:O agents:O',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 const style = 'display: block; background: #3c3c43';

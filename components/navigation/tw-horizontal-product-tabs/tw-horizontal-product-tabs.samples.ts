@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'iconsTab:O', methods: 'swipeSlider' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const tab = (iconName: string, labelName?: string, counter = 0) => ({
   iconName,

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'tabs:O* isleftIconPresent:B transparentBg:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const tabs = (...labels: string[]) =>
   labels.map((label, index) => ({

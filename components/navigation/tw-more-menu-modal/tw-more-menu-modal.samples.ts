@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'targetElement:O asOneAgentButton:B moreMenu:O',
-  methods: 'create dismiss selectCard',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export const moreMenu = {
   firstLevelHeaderType: 'title',

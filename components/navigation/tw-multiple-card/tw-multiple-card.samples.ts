@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'cardType:S componentTitle:S componentSubtitle:S subtitleColor:S imageSrc:S imageType:S additionalIcon:S additionalIconType:S additionalIconColor:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taps = [{ on: '.title', raises: 'cardClick' }];
 const style = 'display: block; width: 10.25rem; max-width: 100%';

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'logo:S tabs:O* mobileText:S subText:S desktopMenuIconRight:S mobileMenuIconLeft:S iconRightPresent:B sidemenuIconDarkBg:B textRight:S showIconLeft:B isPrimaryPage:B isHomepage:B isPrimaryWithBack:B isFunnelHeader:B leftClicked:B* rightClicked:B* showNotificationIcon:B notification:N isSearchIconPresent:B isApp:B forceChangeRightIcon:B linkWithIcon:O',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = './assets/img/icons';
 

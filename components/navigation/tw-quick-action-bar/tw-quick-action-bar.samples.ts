@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'ctas:O agents:O isLazyLoadingActive:B isCtaAnimationPresent:B isAgentAnimationPresent:B enableAllCardCursorPointer:B enableLabelCursorPointer:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'padding:B text:S text1:S iconArrowDown:S iconArrowUp:S backgroundColor:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

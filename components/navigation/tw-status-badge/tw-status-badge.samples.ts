@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'statusBadgeItems:O padding:B ext:S' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const open = {
   icon: 'g73-clock',

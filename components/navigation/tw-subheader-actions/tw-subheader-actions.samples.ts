@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B filterIcon:S rightFilterIcon:B icons:O rightText:S dropdownTitle:S cancelSelectText:S checkboxLeftText:S filters:O* dropdownIconClosed:S dropdownIconOpened:S dropdownActions:O isCheckboxPresent:B checked:B* checkboxDisabled:B tagAlwaysVisible:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const selection = {
   rightText: 'Seleccionar',

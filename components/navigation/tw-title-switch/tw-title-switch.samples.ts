@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'switchTitleItems:O startingSlide:N' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const red = {
   title: 'Seguro de hogar',

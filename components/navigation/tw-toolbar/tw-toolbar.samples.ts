@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S description:S divDimension:N fabButton:B imagePath:S presence:B colorDot:S telephone:S chat:S info:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const content = `<div style="padding: 16px">${Array.from({ length: 12 }, (_, index) => `<p>Póliza ${index + 1}</p>`).join('')}</div>`;
 

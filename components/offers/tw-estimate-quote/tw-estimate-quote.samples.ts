@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S subtitle:S iconLeft:S total:N currency:S country:S smallPurchase:B textButton:S disableButton:B showButton:B* padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const quote = {
   padding: true,

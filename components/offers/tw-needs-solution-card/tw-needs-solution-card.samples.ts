@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'image:S headerIcon:S headerText:S componentTitle:S=title componentText:S titleHover:S description:S descriptionHover:S cardId:N linkText:S linkIcon:S colorText:S colorIcon:S hideLinkWithIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

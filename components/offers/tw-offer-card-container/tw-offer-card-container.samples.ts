@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'type:S padding:B shadowPresence:B isOpen:B* componentTitle:S=title componentText:S rightText:S description:S icon:S closedText:S openedText:S iconClosed:S iconOpened:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const head = {
   padding: true,

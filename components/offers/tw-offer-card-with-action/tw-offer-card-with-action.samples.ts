@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'type:S topText:S componentTitle:S=title componentText:S rewardText:S subtitle:S subtitle2:S image:S badgeTitle:S colorBadge:S linkIcon:S linkText:S cardActive:B padding:B topTitle:S topSubtitle:S isRightIconPresent:B bodyTitle:S bodyDescriptionText:S isEllipsisPresent:B areWidthAndHeightAuto:B isBoxShadowOnHoverPresent:B',
-  methods: 'updateSize',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const offer = {
   padding: true,

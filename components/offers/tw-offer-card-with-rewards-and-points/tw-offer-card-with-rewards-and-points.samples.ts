@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'leftImage:S isBadgeActive:B badgeText:S colorBadge:S topText:S componentText:S rewardText:S description:S expirationDate:S pointLabel:S pointImage:S isLinkPresent:B linkText:S linkIcon:S isBoxShadowOnHoverPresent:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 

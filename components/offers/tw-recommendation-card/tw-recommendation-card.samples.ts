@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'text:S subtitle:S icon:S buttonText:S contentLabel:O padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S elements:S subtitle1:S subtitle2:S statusText:S icon:S iconLeftActive:B tickActive:B iconRightActive:B iconActive:B icon1:S fullPath:S iconLeft:S expired:B nested:B cardActive:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const reward = {
   padding: true,

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'componentTitle:S=title componentText:S subtitle:S iconLeft:S icon1:S text:S icon3:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const walk = {
   componentText: 'Camine más',

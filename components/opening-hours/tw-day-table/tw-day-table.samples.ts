@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'weekTable:O weekendTable:O week:O singleView:B closedText:S isTextSmall:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const week = ['Domingo', 'Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado'];
 

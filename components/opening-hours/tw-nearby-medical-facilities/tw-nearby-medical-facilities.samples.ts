@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'icon:S iconLeftActive:B componentTitle:S=title componentText:S subtitle:S details1:S details2:S details3:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,10 +1,5 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
+import type { Sample } from '../../showcase/samples.ts';
 import tables from '../tw-day-table/tw-day-table.samples.ts';
-
-export const row = {
-  properties:
-    'openingTime:S weekTable:O weekendTable:O week:O openBadge:S closedBadge:S closedText:S isTextSmall:B padding:B badgeActive:B badgeBgColor:S*',
-} satisfies Row;
 
 const spanish = { openingTime: 'Horario', openBadge: 'Abierto', closedBadge: 'Cerrado', badgeActive: true };
 const knownFaults = { 'color-contrast': 'White on the bright colours of the look' };

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'openingTime:S weekTable:O open:S closed:S weekendTable:O closedText:S isTextSmall:B padding:B badgeActive:B badgeBgColor:S*',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const knownFaults = { 'color-contrast': 'White on the bright colours of the look' };
 

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'moreOptionCalendar:B locale:S isMondayFirst:B dailyText:S weeklyText:S monthlyText:S preSelectedDate:S preSelectedViewType:N isFixedHeight:B setCustomTodayDate:S',
-  listeners: '10:click:checkExternalClick',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const spanish = { locale: 'es', isMondayFirst: true, setCustomTodayDate: '2026-03-12' };
 

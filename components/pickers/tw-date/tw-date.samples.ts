@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'setDateSelected:S twoDate:B startDate:S* endDate:S* minDate:S maxDate:S dateDisable:O isMondayFirst:B startYear:N* endYear:N* locale:S placeholderFormat:S format:S startLabel:S endLabel:S confirmButton:S cancelButton:S hideCalendarButtons:B areDaysOfOtherMonthsSelectable:B automaticScrollToCurrentYear:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const spanish = { locale: 'es', isMondayFirst: true, confirmButton: 'Aceptar', cancelButton: 'Cancelar' };
 

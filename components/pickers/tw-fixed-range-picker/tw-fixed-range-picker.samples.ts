@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'startingYear:N endingYear:N referenceYear:N locale:S monthlyText:S quarterlyText:S annualText:S preSelectedMonth:O preSelectedQuarter:O preSelectedYear:S tabsSelected:N*',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const spanish = {
   locale: 'es',

@@ -1,11 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'calendarType:S isRangeDate:B inputValue:S* secondDateValue:S* ngModelVar:A* startYear:N endYear:N datePlaceholders:O label:S padding:B isBackground:B validatorsErrors:O* instructionText:S disabled:B formHasError:B forceHideMessageError:B enableBlurFlag:B isTooltipPresent:B tooltipText:S iconTooltipOpened:S iconTooltipClosed:S onlyEmitEventOnTooltipClick:B rightIcon:S rightIconIonic:B errorIcon:S validateIcon:S locale:S confirmButton:S cancelButton:S hideCalendarButtons:B placeholder:S minDate:S maxDate:S dateDisable:O isMondayFirst:B areDaysOfOtherMonthsSelectable:B automaticScrollToCurrentYear:B startLabel:S endLabel:S minHour:S maxHour:S hourDisabled:O isDateHidden:B preselectedDateTimeModal:S',
-  methods: 'isTouched isDirty isPristine',
-  listeners: '10:click:checkExternalClick',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const spanish = {
   locale: 'es',

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'setDateSelected:S setTimeSelected:S minHour:S maxHour:S hourDisabled:O isDateHidden:B hideCalendarButtons:B confirmButton:S cancelButton:S locale:S setCustomCurrentTime:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const spanish = { locale: 'es', confirmButton: 'Confirmar', cancelButton: 'Cancelar' };
 

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'icon:S text:S' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'contractActions:O padding:B isBlackVersion:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = 'assets/img/icons';
 const claim = { icon: `${icons}/f02-open-claims-r.svg`, title: 'Dar un parte' };

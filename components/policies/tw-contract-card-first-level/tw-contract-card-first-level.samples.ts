@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'ctaConfiguration:O isLarge:B isGhost:B borderPresence:B isTooltipPresent:B tooltipText:S padding:B margin:B cardActive:B icon:S componentTitle:S=title componentText:S numberPolicy:S iconRight:S badgeActive:B badgetitle:S colorbadge:S iconBadge:S notificationText:S isNotificationPositive:B text:S details:S text1:S date1:S text2:S date2:S quickAction:B quickActionTitle:S isActionLinkWithIcon:B quickActionIcon:S iconOne:S iconTwo:S onlyEmitEventOnTooltipClick:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const policy = {
   padding: true,

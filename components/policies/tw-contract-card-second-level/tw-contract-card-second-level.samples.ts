@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B componentTitle:S=title componentText:S icon:S item1:S numberPolicy:S details1:S details2:S detailedContent1:S detailedContent2:S text1:S text2:S date1:S date2:S iconRight:B badgetitle:S colorbadge:S badgeActive:B colordate1:S colordate2:S exclamationIcon:S placeholder:S* maxlength:N formHasError:B timerInputs:O isTimerPresent:B',
-  methods: 'focusOnContentEditable',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const time = (days: number) => ({ days, hours: 0, minutes: 0, seconds: 0 });
 

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'topText:S leftDataSet:O rightDataSet:O isLeftLabelPresent:B isRightLabelPresent:B defaultTextNoBar:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const both = { isLeftLabelPresent: true, isRightLabelPresent: true, padding: true };
 

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'leftIconPath:S topText:S topIconPath:S titleText:S leftDateText:S dateText:S leftStepNameText:S stepNameText:S alertText:S alertTextBackgroundColor:S badgeText:S badgeColor:S enableLinearProgressBar:B enableAllCardCursorPointer:B linearProgressBarIconPath:S buttonText:S bottomLinkText:S bottomLinkIcon:S progressBar:O',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = './assets/img/icons/';
 const steps = (count: number, current: number) =>

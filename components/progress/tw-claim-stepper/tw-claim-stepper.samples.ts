@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'claims:O isOrderFromBottomToTop:B stepsHidden:S* showHiddenText:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const claims = [
   {

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'barValue:N barColor:S belowTextsActive:B textLeft:S textCentral:S textRight:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const barColor = '#1f7a35';
 

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'dataToSet:O leftText:S rightText:S showLegend:B showCentralText:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const dataToSet = [
   { color: '#c5281c', value: 124, textTitle: 'Auto', textSubtitle: 'Pólizas en vigor' },

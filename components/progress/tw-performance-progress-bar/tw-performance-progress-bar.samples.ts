@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S icon:S missingValue:S progressBarValue:S progressBarColor:S firstExtraBarValue:S secondExtraBarValue:S smallProgressBarValue:S smallProgressBarColor:S currentValue:S maxValue:S hasArrow:B isAnimationBlocked:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const target = {
   componentText: 'Hogar',

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'milestoneObject:O formatDate:S padding:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const valueProgress = [
   { label: 'Renta fija', value: 500, color: '#4a7fa5' },

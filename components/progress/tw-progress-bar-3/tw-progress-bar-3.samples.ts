@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'steps:O hideLabel:B hideCounter:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const texts = ['Datos personales', 'Vivienda', 'Coberturas y capitales', 'Pago', '<b>Firma</b> del contrato'];
 const steps = texts.map((text, id) => ({ id, text, status: id < 2 ? 'compiled' : id === 2 ? 'active' : '' }));

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'steps:O hideLabel:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const steps = [
   { id: 1, topText: 'Bronce', bottomText: '0 €' },

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'steps:O padding:B colorBg:S' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const names = ['Solicitud', 'Documentación', 'Valoración', 'Oferta', 'Firma'];
 

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'canvasData:O heightCanvas:N widthCanvas:N timeSpentOnTravel:S timeSubtitle:S icon1:S icon2:S icon3:S textFirstIcon:S textSecondIcon:S textThirdIcon:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = './assets/img/icons/';
 

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'arrayOfSteps:O padding:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const icons = './assets/img/icons/';
 

@@ -1,8 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'componentTitle:S=title componentText:S padding:B subtitle:S iconLeft:S icon:S isIonicIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'padding:B text1:S icon1:S qdxIcon:B link:S' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S padding:B isActive:B alerttext:S iconActive:B icon:S tooltipActive:B tooltipText:S iconOne:S iconTwo:S onlyEmitEventOnTooltipClick:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B componentTitle:S=title componentText:S subtitle:B arrayText:O subtitleRed:B inverseTitles:B overline:S titleInverse:S imgLeftBigActive:B imgLeftBig:B icon:S imgRight:B iconRight:B icon1:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S padding:B subtitle:S isTitleReversed:B titleGray:B isTooltip:B tooltipText:S iconOne:S iconTwo:S onlyEmitEventOnTooltipClick:B iconRight:B icon1:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B firstTitle:S=title componentText:S subtitle:S value:S date:S textRightColor:S changeTextColor:B textRowsReversed:B blackTextsFontStronger:B iconLeftActive:B icon:S iconRightActive:B iconRight:S isIonicIcon:B colorBg:S enableAllCardCursorPointer:B isLeftMarginPresent:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

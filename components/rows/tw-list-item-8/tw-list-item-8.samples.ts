@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B firstLineText1:S isFirstLineText1Red:B firstLineText2:S secondLineText1:S secondLineText2:S secondLineText2Color:S thirdLineTextLeft:S thirdLineTextRight:S isIconBoxIcon:B icon1:S iconBoxText1:S iconBoxText2:S iconBoxColor:S icon2:S isIcon2IonicIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B componentTitle:S=title componentText:S text1:S text2:S text3:S moreLineSubtitle:B icon:S textIcon1:S icon1:S textIcon2:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

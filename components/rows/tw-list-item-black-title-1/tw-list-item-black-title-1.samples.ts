@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'firstTitle:S=title componentText:S elements:S textRight:S subtitle1:S subtitle2:S subtitle3:S iconLeftActive:B iconLeft:S iconRight:B iconActive:B icon:S badgeActive:B badgetitle:S badgeBgColor:S badgeStatus:B toggleActive:B customToggleActive:B status:B* tooltipActive:B tooltipText:S iconOne:S iconTwo:S onlyEmitEventOnTooltipClick:B colorBg:S nested:B padding:B unclickable:B disabled:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const help = {
   tooltipText: 'Los avisos llegan también por correo.',

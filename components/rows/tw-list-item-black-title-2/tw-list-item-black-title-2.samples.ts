@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentTitle:S=title componentText:S titleAdditionalScript:S subtitle:S whiteFont:B iconLeftActive:B isNameBox:B nameBox:O imageBigSize:B icon:S iconRightActive:B ionicIcon:B icon1:S icon2:S image:S imagePosition:S badgeActive:B badgetitle:S badgeBgColor:S badgeStatus:B colorBg:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const taps = [
   { on: '.subtitle', raises: 'textEvent' },

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'firstTitle:S=title componentText:S subtitle:S verificationText:S isTextVerified:B isTitleEditable:B inputType:S formHasError:B ngModelVar:S* iconLeftActive:B icon:S icon2:S leftImgBigSize:S leftIcon:S rightIcon:S isIconWithOutPath:B imageBigSize:B isLeftIconBig:B isNameBox:B nameBox:O iconRightActive:B ionicIcon:B icon1:S badgeActive:B badgetitle:S badgeBgColor:S colorBg:S padding:B isLoyaltyConfiguration:B',
-  methods: 'focusOnContentEditable updateEditableTextValue',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

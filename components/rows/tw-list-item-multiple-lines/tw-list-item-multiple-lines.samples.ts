@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'isTextSmaller:B colorBg:S padding:B iconTop:B iconTop1:S iconTop2:S iconActive:B icon:S isIonicIcon:B tooltipActive:B tooltipText:S iconOne:S iconTwo:S onlyEmitEventOnTooltipClick:B columnOne:B columnTwo:B columnThree:B titlefirstColumn:S titleSecondColumn:S titleThirdColumn:S contribution:S date:S contributionSecondColumn:S subtitleFirstColumn:S subtitleSecondColumn:S subtitleThirdColumn:S firstColumnTitleColor:S firstColumnContributionColor:S firstColumnSubtitleColor:S secondColumnTitleColor:S secondColumnContributionColor:S secondColumnSubtitleColor:S thirdColumnTitleColor:S thirdColumnContributionColor:S thirdColumnSubtitleColor:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

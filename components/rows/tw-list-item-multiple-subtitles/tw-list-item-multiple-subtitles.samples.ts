@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'firstTitle:S=title componentText:S secondtitle:S subtitle:S date:S iconLeftActive:B iconLeft:S badgeActive:B badgetitle:S badgeBgColor:S badgeStatus:B iconActive:B icon:S isIonicIcon:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

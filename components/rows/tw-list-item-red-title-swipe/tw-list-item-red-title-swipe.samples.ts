@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'swipeButton:S swipeIcon:S buttonColor:S componentText:S category:S icon:S icon1:S rightIconActive:B padding:B badgeActive:B badgetitle:S colorbadge:S* backgroundBadgeWhite:B iconLeftActive:B fontRoman:B thirdText:S fourthText:S isIonicIcon:B componentTitle:S=title',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'firstTitle:S=title componentText:S category:S icon:S icon1:S rightIconActive:B padding:B badgeActive:B badgetitle:S colorbadge:S* backgroundBadgeWhite:B iconLeftActive:B fontRoman:B thirdText:S fourthText:S notificationText:S boxColorNotification:S notificationTextColor:S isClickable:B isIonicIcon:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'rankingNumber:N picture:S name:S icon:S iconTwo:S agentScore:A agentScoreUnit:S background:S isHighlighted:B isSticky:B ext:S extPng:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'timelineItems:O* padding:B roundIcon:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'firstTitle:S=title componentText:S small:B subtitle:S badgeActive:B badgetitle:S badgeBgColor:S iconActive:B icon:S tooltipActive:B tooltipText:S iconOne:S iconTwo:S onlyEmitEventOnTooltipClick:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'isVisibleOnOverflow:B noSliding:B', methods: 'closeSlider' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const button = (text: string, color: string) =>
   `<button slot="buttons" style="width: 88px; height: 100%; border: 0; background: ${color}; color: #fff; font: inherit">${text}</button>`;

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'text:S filters:O moreText:S multipleLineAsset:B' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const chips = (...texts: string[]) => texts.map((text, index) => ({ text, active: index === 1 }));
 const many = chips('Hogar', 'Auto', 'Comunidades de propietarios', 'Salud', 'Vida y ahorro', 'Decesos');

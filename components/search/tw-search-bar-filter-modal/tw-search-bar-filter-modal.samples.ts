@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B filterText:S filters:O dropdownList:O applyButton:S resetButton:S filterStatus:O filtersType:O iconCounter:N checkList:O radioChecked:S checkbutton:B filterPreferences:O textPreference:S modalPosition:S',
-  methods: 'create dismiss',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'padding:B iconLeftActive:B text:S tagInput:B iconRightActive:B filterNumbered:B itemListTag:O* micIsActive:B micActive:S micInactive:S micAvailable:B* areResultscategorized:B productsName:O categorizedProductsName:O skipAutomaticFiltering:B debounceTime:N maxlength:N ngModelVar:S* filterIcon:S filterText:S filters:O dropdownList:O filterPreferences:O textPreference:S applyButton:S resetButton:S filterModalPosition:S isModalBlocked:B',
-  methods: 'resetTagAndFilters',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const towns = ['Alcalá de Henares', 'Alcobendas', 'Alcorcón', 'Las Rozas de Madrid', 'Majadahonda'];
 

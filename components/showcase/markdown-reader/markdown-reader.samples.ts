@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../samples.ts';
-
-export const row = { encapsulation: 'none', properties: 'history:O' } satisfies Row;
+import type { Sample } from '../samples.ts';
 
 const md = `
 A claim goes through **three hands**, and the agent can follow it from the first call.

@@ -1,8 +1,3 @@
-import type { Row, Sample } from '../samples.ts';
-
-export const row = {
-  encapsulation: 'none',
-  states: 'arrayText disable disableCheckbox open',
-} satisfies Row;
+import type { Sample } from '../samples.ts';
 
 export default [{ title: 'Choose a range' }] satisfies Sample[];

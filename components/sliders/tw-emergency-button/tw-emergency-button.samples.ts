@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'buttonPosition:S icon:S text:S bottomPage:S' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const style = 'display: block; height: 120px';
 

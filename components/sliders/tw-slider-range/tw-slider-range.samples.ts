@@ -1,10 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'leftLabel:N rightLabel:N step:N unit:S isDoubleUnit:B secondUnit:S unitPosition:S textCenter:B initialValue:N padding:B',
-  methods: 'updateListByValue',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { methods: 'slideToPercentage' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const line = (slot: string, color: string) =>
   `<div slot="${slot}" style="height: 48px; border-radius: 24px; background: ${color}"></div>`;

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties: 'enableManualSlider:B initialPosition:N enableSecondSlider:B',
-  methods: 'slideToPercentage',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const line = (slot: string, color: string) =>
   `<div slot="${slot}" style="height: 32px; background: ${color}"></div>`;

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'imageCard:S videoPath:S isYoutubeVideo:B imageCardArray:O icon1:S icon2:S enableShadowLayer:B isImageCut:B isRoundedCard:B isFixedHeightConfiguration:B badgeTitle:S colorBadge:S textLeft:S isTextLeftRed:B textRight:S showDate:B dateFormat:S locale:S dateText:O text:S isTextSmall:B bigText:S isBigTextSmall:B isDividerPresent:B padding:B textLink:S iconLink:S paddingIconLink:B background:B iconsize:B button:B isMarked:B* bottomImageArray:O cardId:N',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const img = 'assets/img';
 const star = { button: true, padding: true };

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'imageCard:S textLeft:S textRight:S dateFormat:S locale:S dateText:O text:S showRightIcon:B isMarked:B* markedIcon:S noMarkedIcon:S padding:B textLink:S iconLink:S paddingIconLink:B background:B iconsize:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const news = {
   padding: true,

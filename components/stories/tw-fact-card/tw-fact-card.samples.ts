@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'titleUp:S componentSubtitle:S texts:O hideLinkWithIcon:B textLink:S iconLink:S iconSize:B paddingIconLink:B background:B padding:B isCard:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const texts = ['Daños por agua', 'Robo, también en el trastero', 'Responsabilidad frente a los vecinos'];
 

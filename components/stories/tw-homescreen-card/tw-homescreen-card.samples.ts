@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentText:S componentTitle:S=title titleDescription:S description:S icon1:S icon2:S iconFooter:S footerTitle:S padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'isOpen:B* componentTopTitle:S componentDownTitle:S isLeftIconPresent:B iconLeftClosed:S iconLeftOpened:S iconClosed:S iconOpened:S shadowPresence:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const card = {
   componentTopTitle: '¿Qué hago si tengo una fuga?',

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'textTitle:S showLeftIcon:B iconLeft:S isIconLeftImg:B iconLeftColor:S showRightIcon:B iconRight:S',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   {

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'componentText:S componentTitle:S=title titleColor:S isFontSmaller:B icon1:S description:S isDescriptionWithLink:B descriptionWithLink:O actionText:S actionType:S backImage:B isBorderDisabled:B padding:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const step = {
   componentText: 'Sus pólizas, siempre a mano',

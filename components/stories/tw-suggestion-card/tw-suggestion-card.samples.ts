@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'description:S alert:S isEllipsisActiveOnDescription:B isEllipsisActive:B icon:S iconRightPresence:B iconTopRight:S linkPresent:B isLinkUnderline:B buttonActive:B text:S icon2:S textButton:S padding:B whiteBackground:B noWidthLimit:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const card = {
   padding: true,

@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'topText:S componentText:S badgeText:S badgeColor:S leftIcon:S rightIcon:S timerInputs:O leftLabel:S leftDate:S leftSubtitle:S rightLabel:S rightDate:S rightSubtitle:S firstAction:S firstActionIcon:S secondAction:S secondActionIcon:S areActionsButtons:B seeDetailsText:S isButtonAreaPresent:B autoCountdown:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const labels = { daysLabel: 'Días', hoursLabel: 'Horas', minutesLabel: 'Minutos', secondsLabel: 'Segundos' };
 const time = (days: number, hours: number) => ({ days, hours, minutes: 0, seconds: 0 });

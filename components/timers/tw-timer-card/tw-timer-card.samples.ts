@@ -1,9 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = {
-  properties:
-    'remainingTime:O orangeThreshold:O redThreshold:O areSecondsVisible:B componentText:S isDivided:B autoCountdown:B',
-} satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 const labels = { daysLabel: 'Días', hoursLabel: 'Horas', minutesLabel: 'Minutos', secondsLabel: 'Segundos' };
 const time = (days: number, hours = 0, minutes = 0, seconds = 0) => ({ days, hours, minutes, seconds });

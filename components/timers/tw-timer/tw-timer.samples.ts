@@ -1,6 +1,4 @@
-import type { Row, Sample } from '../../showcase/samples.ts';
-
-export const row = { properties: 'size:S count:N* updateInterval:N=countdowneach' } satisfies Row;
+import type { Sample } from '../../showcase/samples.ts';
 
 export default [
   { title: 'Ten minutes', properties: {} },
