@@ -67,8 +67,12 @@ export default tseslint.config(
     files: ['**/*.ts', '**/*.tsx'],
     extends: [tseslint.configs.recommended],
     plugins: { house: { rules: { 'one-way': oneWay } } },
+    languageOptions: { parserOptions: { projectService: true } },
     rules: {
       'house/one-way': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/no-unnecessary-type-assertion': 'error',
       '@typescript-eslint/no-unused-expressions': ['error', { allowShortCircuit: true }],
     },
   },
@@ -113,6 +117,10 @@ export default tseslint.config(
   },
   {
     files: ['components/**/*.tsx'],
-    rules: { '@typescript-eslint/no-unused-vars': ['error', { varsIgnorePattern: '^(h|Fragment)$' }] },
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { varsIgnorePattern: '^(h|Fragment)$' }],
+      // Stencil checks them with an older TypeScript, which needs more of them.
+      '@typescript-eslint/no-unnecessary-type-assertion': 'off',
+    },
   },
 );

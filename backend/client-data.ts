@@ -70,7 +70,7 @@ export const clientData = {
       Object.assign(client.person, Object.fromEntries(data.map(({ key, value }) => [key, value])));
       const { potentialBankAccount, potentialPostalCode } = client.person;
       client.person.potentialProvince = provinceOf(potentialPostalCode) ?? '';
-      if (potentialBankAccount) client.accounts[0]!.accountNumber = potentialBankAccount;
+      if (potentialBankAccount) client.accounts[0].accountNumber = potentialBankAccount;
       return { status: 'OK', validationMessages: [] };
     },
   ),

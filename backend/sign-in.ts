@@ -65,7 +65,7 @@ export const signIn = {
       const found = mediators.filter((scope) => conditions.every(([field, code]) => scope[field] === code));
       const lookedUp = filter.codigoMediador;
       if (found.length === 0 && lookedUp) {
-        return { ambitos: [{ ...mediators[0]!, codigoMediador: lookedUp, nombreMediador: null }] };
+        return { ambitos: [{ ...mediators[0], codigoMediador: lookedUp, nombreMediador: null }] };
       }
       return { ambitos: found };
     },

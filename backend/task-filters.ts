@@ -56,7 +56,7 @@ function tasksOf(state: State, mediatorCodes: string[]): Task[] {
 
 /** A filter over the codes that some tasks have. Where no name is given, the app has names of its own. */
 function codes(key: string, tasks: Task[], nameOf: (task: Task) => string = () => ''): TaskFilterDefinition {
-  const names = new Map(tasks.map((task) => [filteredValue[key]!(task), nameOf(task)]));
+  const names = new Map(tasks.map((task) => [filteredValue[key](task), nameOf(task)]));
   const elements = [...names].map(([code, value]) => ({ code, value }));
   return { codType: 0, key, elements: elements.sort((one, other) => one.code.localeCompare(other.code)) };
 }

@@ -57,7 +57,7 @@ test('an agent corrects how to reach a customer, and nothing else', async ({ pag
 
   const updates = await backend.posted(UPDATE);
   expect(updates).toHaveLength(3);
-  expect(updates[2]!.body).toEqual({
+  expect(updates[2].body).toEqual({
     mediatorCode: 1234,
     cia: 'Q',
     customerId: '0010000001',
@@ -196,7 +196,7 @@ test.describe('documents', () => {
     await expect(screen(page).getByText('Archivo creado correctamente')).toBeVisible();
     const uploads = await backend.posted(UPLOAD);
     expect(uploads).toHaveLength(2);
-    expect(uploads[1]!.body).toEqual({
+    expect(uploads[1].body).toEqual({
       customerId: '0010000001',
       potentialCustomer: false,
       documents: [

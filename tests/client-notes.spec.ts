@@ -55,7 +55,7 @@ test('a note is written, changed and deleted; what is refused can be tried again
   await screen(page).getByRole('button', { name: 'Se casa en mayo.' }).tap();
   await expect(screen(page)).toContainText('Familia');
   await expect(note(page)).toHaveText(/Se casa en mayo\./);
-  expect((await backend.posted(INSERT))[0]!.body).toMatchObject({
+  expect((await backend.posted(INSERT))[0].body).toMatchObject({
     customerId: 10_000_001,
     potentialCustomerId: null,
     origin: 'PER',

@@ -54,7 +54,7 @@ test.describe('notifications', () => {
 
     await toggle(page, SWITCH).tap();
     await expect.poll(() => backend.posted(CHANGE)).toHaveLength(1);
-    expect((await backend.posted(CHANGE))[0]!.body).toMatchObject({
+    expect((await backend.posted(CHANGE))[0].body).toMatchObject({
       userId: 'AGT0002',
       numag: '04321',
       status: '0',

@@ -46,7 +46,7 @@ async function draw<Screen>(screen: Type<Screen>) {
       box().dispatchEvent(new Event('input', { bubbles: true }));
       await fixture.whenStable();
     },
-    rows: () => [...page.querySelectorAll('.option')].map((row) => row.textContent!.trim()),
+    rows: () => [...page.querySelectorAll('.option')].map((row) => row.textContent.trim()),
     press: async (...keys: string[]) => {
       for (const key of keys) {
         box().dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
@@ -56,7 +56,7 @@ async function draw<Screen>(screen: Type<Screen>) {
     pick: (text: string) =>
       tap(
         [...page.querySelectorAll<HTMLElement>('button')].find(
-          (button) => button.textContent!.trim() === text,
+          (button) => button.textContent.trim() === text,
         )!,
       ),
   };
@@ -281,7 +281,7 @@ describe('the date and time pickers', () => {
   it('write what is picked, within their bounds', async () => {
     const { page, open, tap, pick, screen } = await draw(Screen);
     await open();
-    expect(page.querySelector('.daySelected')!.textContent!.trim()).toBe('15');
+    expect(page.querySelector('.daySelected')!.textContent.trim()).toBe('15');
     await pick('4');
     expect(screen.changes).toEqual([]);
     await pick('5');

@@ -151,10 +151,10 @@ export function addSampleClients(state: State): void {
       birthDate: spanishDay(fromToday(-daysOld)),
       driverLicenseDate: index % 5 === 4 ? '' : spanishDay(fromToday(365 * 19 - daysOld)),
       childNumber: String(index % 4),
-      cno: ['211', '223', '361', '511', '713'][index % 5]!,
-      rating: ['PT', 'AU', 'AG', 'BR', 'CU', ''][index % 6]!,
+      cno: ['211', '223', '361', '511', '713'][index % 5],
+      rating: ['PT', 'AU', 'AG', 'BR', 'CU', ''][index % 6],
     });
-    addBusiness(state, client, index, products, policyCounts[index % policyCounts.length]!);
+    addBusiness(state, client, index, products, policyCounts[index % policyCounts.length]);
     if (name === 'Teresa') addGaps(client);
     state.clients.push(client);
   });
@@ -165,14 +165,14 @@ export function addSampleClients(state: State): void {
       personType: name.endsWith('S.A.') ? '1' : '3',
       nif: `B${String(60_412_773 + index * 1_009).slice(0, 7)}${index}`,
       customerId: String(20_000_001 + index).padStart(10, '0'),
-      cnae: ['49', '10', '68', '45'][index]!,
+      cnae: ['49', '10', '68', '45'][index],
       rating: 'AU',
     });
     addBusiness(state, client, turn, companyProducts, companyProducts.length);
     state.clients.push(client);
   });
   potentials.forEach(([name, surname1, surname2, sex], index) => {
-    const place = places[index % places.length]!;
+    const place = places[index % places.length];
     const account = index % 2 === 1 ? iban(`21000418${String(4_502_900_817 + index)}`.padEnd(20, '2')) : '';
     const client = newClient(people.length + companies.length + index, {
       name,
@@ -198,7 +198,7 @@ export function addSampleClients(state: State): void {
 }
 
 function newClient(index: number, person: Partial<CustomerData>): Client {
-  const place = places[index % places.length]!;
+  const place = places[index % places.length];
   const mailName = `${person.name} ${person.surname1 ?? ''}`
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
@@ -208,7 +208,7 @@ function newClient(index: number, person: Partial<CustomerData>): Client {
     .join('.');
   const telephone1 = `93${String(4_120_310 + index * 137)}`;
   return {
-    mediatorCode: ['01234', '01234', '05678', '07777', '01234', '04321', '01234', '01234'][index % 8]!,
+    mediatorCode: ['01234', '01234', '05678', '07777', '01234', '04321', '01234', '01234'][index % 8],
     person: {
       name: '',
       surname1: '',
@@ -240,7 +240,7 @@ function newClient(index: number, person: Partial<CustomerData>): Client {
       potentialId: '',
       customerId: '',
       languageCode: index % 2 === 0 ? 'ES' : 'CA',
-      preferredContactType: ['MV', 'EM', 'TL', 'VP'][index % 4]!,
+      preferredContactType: ['MV', 'EM', 'TL', 'VP'][index % 4],
       lastContactDate: spanishDay(fromToday(-3)),
       employee: false,
       rating: '',
@@ -293,7 +293,7 @@ function addBusiness(
   count: number,
 ): void {
   if (count === 0) return;
-  const chosen = Array.from({ length: count }, (_, turn) => offer[(index + turn) % offer.length]!);
+  const chosen = Array.from({ length: count }, (_, turn) => offer[(index + turn) % offer.length]);
   const numbers = chosen.map((_, turn) => String(48_213_370 + index * 1_207 + turn * 31));
   const policyNumbers = chosen.map(([, code], turn) => `Q${code}${numbers[turn]}`);
   client.policies = chosen.map(([cluster, , insuredRisk, fee], turn): PolicyRow => {
@@ -303,7 +303,7 @@ function addBusiness(
     const due = fromToday(20 + turn * 55);
     return {
       cluster,
-      polizyNumber: policyNumbers[turn]!,
+      polizyNumber: policyNumbers[turn],
       antiquity: years,
       tomador: isHolder,
       tap: turn === 0 ? { tap: index % 2 === 0 ? 3.5 : -1.2, status: 'TAP' } : null,
@@ -320,7 +320,7 @@ function addBusiness(
       ramoComun,
       ciaPoliza: 'Q',
       ramoExterno,
-      numPoliza: numbers[turn]!,
+      numPoliza: numbers[turn],
       primaTota: amount(fee / 2),
     };
     const paid = `R${numbers[turn]}1`;
@@ -346,11 +346,11 @@ function addBusiness(
         fechaVencimiento: isoDay(fromToday(-170 + turn * 9)).replaceAll('-', ''),
         urlCorvanetRecibo: `rec_receiptWeb/receipt?number=${paid}`,
       },
-    ].filter(({ numRecibo }) => numRecibo === paid || !client.policies[turn]!.cancellationDate);
+    ].filter(({ numRecibo }) => numRecibo === paid || !client.policies[turn].cancellationDate);
   });
   client.claims = chosen
     .slice(0, 2)
-    .flatMap((product, turn) => claimsOf(product, client.policies[turn]!, index + turn));
+    .flatMap((product, turn) => claimsOf(product, client.policies[turn], index + turn));
   client.insured = true;
   client.riskProfile = ['Conservador', 'Moderado', 'Decidido', ''][index % 4]!;
   client.usesPortal = index % 2 === 0;
@@ -360,14 +360,14 @@ function addBusiness(
       accountNumber: iban(`21000418${String(4_502_000_513 + index * 7)}`.padEnd(20, '1')),
       bank,
       linkedTo: 'Pago de recibos',
-      policyNumber: client.policies[0]!.polizyNumber,
+      policyNumber: client.policies[0].polizyNumber,
     },
   ];
   client.healthCards = client.policies.flatMap(({ cluster, polizyNumber, dueDate }, turn) =>
     cluster === InsuranceBranch.SALUD
       ? {
           insuredFullName: fullName(client),
-          cardNumber: `9724 ${numbers[turn]!.slice(0, 4)} ${numbers[turn]!.slice(4)}`,
+          cardNumber: `9724 ${numbers[turn].slice(0, 4)} ${numbers[turn].slice(4)}`,
           expirationDate: dueDate,
           policyNumber: polizyNumber,
         }
@@ -375,7 +375,7 @@ function addBusiness(
   );
   client.business = {
     insuranceCost: Math.round(
-      chosen.reduce((sum, [, , , fee], turn) => sum + (client.policies[turn]!.cancellationDate ? 0 : fee), 0),
+      chosen.reduce((sum, [, , , fee], turn) => sum + (client.policies[turn].cancellationDate ? 0 : fee), 0),
     ),
     rankingPosition: 1 + ((index * 13) % 120),
     rankingTotal: 120,
@@ -393,7 +393,7 @@ function addBusiness(
       : [];
   client.relations = relationsOf(index);
   client.policies.forEach((policy, turn) =>
-    state.files.set(policyNumbers[turn]!, conditions(fullName(client), policy)),
+    state.files.set(policyNumbers[turn], conditions(fullName(client), policy)),
   );
   client.documents = documentsOf(state, client);
   addNotes(state, client, index);
@@ -470,8 +470,8 @@ function claimsOf(
 }
 
 function relationsOf(index: number): Client['relations'] {
-  const [name, surname1, surname2] = people[(index + 5) % people.length]!;
-  const [friend, friendSurname1, friendSurname2] = people[(index + 11) % people.length]!;
+  const [name, surname1, surname2] = people[(index + 5) % people.length];
+  const [friend, friendSurname1, friendSurname2] = people[(index + 11) % people.length];
   if (index % 3 === 1) return {};
   return {
     family: {
@@ -491,7 +491,7 @@ function relationsOf(index: number): Client['relations'] {
 }
 
 function documentsOf(state: State, client: Client): Client['documents'] {
-  const policy = client.policies[0]!;
+  const policy = client.policies[0];
   const samples: {
     filename: string;
     titulo: string;

@@ -73,17 +73,17 @@ export function addSampleTasks(state: State): void {
       if (day === 0 || [0, 6].includes(fromToday(day).getDay())) continue;
       const states = day < 0 ? pastStates : comingStates;
       for (let ofDay = 0; ofDay < daily; ofDay++, turn++) {
-        const plan = variety[turn % variety.length]!;
+        const plan = variety[turn % variety.length];
         const start = fromToday(day, `${9 + ofDay * 2}:30`);
         const client = clientFor(plan, turn);
         state.tasks.push(
-          newTask(state, { mediatorCode, plan, state: states[turn % states.length]!, start, client }),
+          newTask(state, { mediatorCode, plan, state: states[turn % states.length], start, client }),
         );
       }
     }
   }
-  addPapers(state, state.tasks[0]!);
-  addGaps(state.tasks[11]!);
+  addPapers(state, state.tasks[0]);
+  addGaps(state.tasks[11]);
 }
 
 type Beginning = Pick<Task, 'mediatorCode' | 'plan' | 'state' | 'start' | 'client'>;
@@ -104,7 +104,7 @@ function newTask(state: State, beginning: Beginning): Task {
     end: new Date(start.getTime() + hours * 60 * 60 * 1000),
     created: new Date(start.getTime() - 4 * 24 * 60 * 60 * 1000),
     seen: beginning.state !== 'X' && number % 3 !== 0,
-    employee: employees[number % employees.length]!,
+    employee: employees[number % employees.length],
     notes: [],
     documents: [],
     planDocuments: [],
@@ -127,7 +127,7 @@ function subjectOf(
     return {
       client: undefined,
       category: TaskCategoryCode.CATEGORIA_OTROS,
-      ...meetings[number % meetings.length]!,
+      ...meetings[number % meetings.length],
     };
   }
   const { description } = plan;

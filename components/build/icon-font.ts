@@ -107,7 +107,7 @@ function oriented(contours: Contour[]): Contour[] {
   return contours.map((contour, index) => {
     const [start] = corners[index] as [Point];
     const isHole = corners.filter((other, i) => i !== index && contains(other, start)).length % 2 === 1;
-    return area(corners[index] as Point[]) > 0 === isHole ? contour : reversed(contour);
+    return area(corners[index]) > 0 === isHole ? contour : reversed(contour);
   });
 }
 
@@ -123,14 +123,14 @@ function reversed(contour: Contour): Contour {
 
 function area(corners: Point[]): number {
   return corners.reduce((sum, [x, y], i) => {
-    const [nextX, nextY] = corners[(i + 1) % corners.length] as Point;
+    const [nextX, nextY] = corners[(i + 1) % corners.length];
     return sum + x * nextY - nextX * y;
   }, 0);
 }
 
 function contains(corners: Point[], [x, y]: Point): boolean {
   return corners.reduce((inside, [x1, y1], i) => {
-    const [x2, y2] = corners[(i + 1) % corners.length] as Point;
+    const [x2, y2] = corners[(i + 1) % corners.length];
     const crosses = y1 > y !== y2 > y && x < x1 + ((y - y1) / (y2 - y1)) * (x2 - x1);
     return crosses ? !inside : inside;
   }, false);

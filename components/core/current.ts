@@ -25,6 +25,6 @@ export function takeOut<Item extends object>(list: () => Item[], place: number, 
   const texts = (): string => list().flatMap(Object.values).join('');
   const [item, before] = [list()[place], texts()];
   tell();
-  const left = texts() === before ? place : list().indexOf(item!);
+  const left = texts() === before ? place : list().indexOf(item);
   if (left >= 0) list().splice(left, 1);
 }

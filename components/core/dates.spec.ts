@@ -115,8 +115,8 @@ test.each([
 ])('the grid of $what', ({ month, mondayFirst, weeks, cells }) => {
   const grid = monthGrid(day(month), mondayFirst);
   const own = grid.filter((cell) => cell.month === day(month).month);
-  expect([grid.indexOf(own[0]!), grid.length - 1 - grid.indexOf(own.at(-1)!)]).toEqual(cells);
-  expect(grid).toEqual(grid.map((_, index) => addDays(grid[0]!, index)));
+  expect([grid.indexOf(own[0]), grid.length - 1 - grid.indexOf(own.at(-1)!)]).toEqual(cells);
+  expect(grid).toEqual(grid.map((_, index) => addDays(grid[0], index)));
   expect(weeksOfMonth(day(month), mondayFirst)).toBe(weeks);
 });
 

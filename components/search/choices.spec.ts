@@ -28,17 +28,17 @@ test('a tag stands for one choice, whatever else has its text', () => {
   // Ticked, but not applied yet.
   read()[0]?.make(true);
   const typed = typedTag('Sí');
-  const pairs = pairUp([typed, pool!], read());
+  const pairs = pairUp([typed, pool], read());
   expect([...pairs.values()].map(({ record }) => record)).toEqual([groups[1]?.type[0]]);
-  expect(pairs.get(pool!)?.record).toBe(groups[1]?.type[0]);
+  expect(pairs.get(pool)?.record).toBe(groups[1]?.type[0]);
 });
 
 test('tags and choices that the page brings anew find each other by their text', () => {
   const [old] = tagsFor(choicesIn([], [yesOrNo(true)], []), []);
   const choices = choicesIn([], [yesOrNo(false), yesOrNo(true)], []);
   const own = { tag: 'Sí' };
-  const pairs = pairUp([old!, own, { tag: 'Vida' }], choices);
+  const pairs = pairUp([old, own, { tag: 'Vida' }], choices);
   expect([...pairs.keys()]).toEqual([old, own]);
-  expect(pairs.get(old!)).toBe(choices[2]);
+  expect(pairs.get(old)).toBe(choices[2]);
   expect(pairs.get(own)).toBe(choices[0]);
 });

@@ -138,7 +138,7 @@ for (const { way, leave } of [
     await expect(page.locator('body > tw-more-menu-modal')).toHaveCount(0);
     await page.locator('main').evaluate((main, returning) => {
       main.removeAttribute('hidden');
-      main.append(returning as Element);
+      main.append(returning);
     }, bar);
     await expect(element.locator('.selected')).toHaveCount(0);
     await button(2).click();

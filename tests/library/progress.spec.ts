@@ -246,12 +246,12 @@ test('those who want less motion see each change at once, and code still hears w
       const [texts, part] = ['.texts', '.part'].map((name) =>
         bar.shadowRoot!.querySelector<HTMLElement>(name)!,
       );
-      texts!.style.opacity = '0.5';
+      texts.style.opacity = '0.5';
       const ended = new Promise<string>((resolve) => {
-        part!.addEventListener('transitionend', ({ propertyName }) => resolve(propertyName));
+        part.addEventListener('transitionend', ({ propertyName }) => resolve(propertyName));
       });
       Object.assign(bar, values);
-      return [getComputedStyle(texts!).opacity, await ended];
+      return [getComputedStyle(texts).opacity, await ended];
     },
     { barValue: 50 },
   );

@@ -41,7 +41,7 @@ test('the test page writes the chosen range to the console', async ({ page }) =>
   await page.getByRole('button', { name: 'Confirm' }).click();
   expect((await line).text()).toMatch(/^event check: /);
   const [, event] = (await line).args();
-  const { start, end } = await event!.evaluate(({ detail }) => detail);
+  const { start, end } = await event.evaluate(({ detail }) => detail);
   expect([start, end]).toEqual([expect.stringMatching(/^12\//), expect.stringMatching(/^15\//)]);
 });
 

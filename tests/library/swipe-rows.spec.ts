@@ -111,7 +111,7 @@ test('dates of a message: a standard one, one with the day first, and one that i
     ['pronto', 'pronto'],
   ]) {
     await set({ date });
-    await expect(element.locator('.date')).toHaveText(written!);
+    await expect(element.locator('.date')).toHaveText(written);
   }
 });
 

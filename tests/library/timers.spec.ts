@@ -65,7 +65,7 @@ test('a wheel finishes once, also when the phone slept past its end', async ({ p
 test('time goes on for countdowns that leave the page for a while', async ({ page }) => {
   const { element, get } = await place(page, 'tw-timer', { count: 9 });
   const away = async (time: string) => {
-    const timer = (await element.elementHandle())!;
+    const timer = await element.elementHandle();
     await timer.evaluate((wheel) => wheel.remove());
     await page.clock.fastForward(time);
     await timer.evaluate((wheel) => document.querySelector('main')?.append(wheel));

@@ -30,7 +30,7 @@ function withPlugin<T extends object>(type: Type<T>, plugin: object, { isLocked 
       { provide: type, useClass: type, deps: [] },
     ],
   });
-  return Object.assign(injector.get(type), { plugin: async () => plugin }) as T;
+  return Object.assign(injector.get(type), { plugin: async () => plugin });
 }
 
 const codeOf = (operation: Promise<unknown>): Promise<unknown> =>

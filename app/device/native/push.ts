@@ -70,5 +70,5 @@ export class NativePush extends Push {
 }
 
 function payloadOf({ title = '', body = '', data }: Notification): PushPayload {
-  return { title, message: body, additionalData: (data ?? {}) as PushPayload['additionalData'] };
+  return { title, message: body, additionalData: data ?? {} };
 }

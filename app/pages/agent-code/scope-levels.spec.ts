@@ -61,13 +61,13 @@ it.each<[string, [LevelKey, string][], string[], string[]]>([
     'a territory with several branch offices',
     [['territory', '01']],
     ['01', NOTHING_CHOSEN, NOTHING_CHOSEN],
-    [all[0]!, ' 0110 0125', ' 301 302 303'],
+    [all[0], ' 0110 0125', ' 301 302 303'],
   ],
   [
     'a territory with a single commercial',
     [['territory', '02']],
     ['02', '0210-B', '304-P'],
-    [all[0]!, ' 0210', ' 304'],
+    [all[0], ' 0210', ' 304'],
   ],
   ['a commercial first', [['commercial', '303']], ['01-T-01', '0125-B', '303'], all],
   [
@@ -77,7 +77,7 @@ it.each<[string, [LevelKey, string][], string[], string[]]>([
       ['territory', '01'],
     ],
     ['01', NOTHING_CHOSEN, NOTHING_CHOSEN],
-    [all[0]!, ' 0110 0125', ' 301 302 303'],
+    [all[0], ' 0110 0125', ' 301 302 303'],
   ],
   [
     'no territory any more',
@@ -95,7 +95,7 @@ it.each<[string, [LevelKey, string][], string[], string[]]>([
       ['branchOffice', ''],
     ],
     ['01', '', NOTHING_CHOSEN],
-    [all[0]!, ' 0110 0125', ' 301 302 303'],
+    [all[0], ' 0110 0125', ' 301 302 303'],
   ],
 ])('picking %s fits the other levels', (_, rows, chosen, offered) => {
   expect(pick(scopes, ...rows)).toEqual({ chosen, offered });

@@ -42,7 +42,7 @@ function textOf({ id, name }: ScopeOption): string {
 
 /** Empty when nothing is chosen. */
 export function codeOf(text: string): string {
-  return text.split('-', 1)[0]!;
+  return text.split('-', 1)[0];
 }
 
 /** Fits all levels to the row picked at one of them; at the start none was picked. */

@@ -69,7 +69,7 @@ describe('Card list', () => {
     const { cards, showClosed } = open(card);
     expect(cards().textContent).toContain('No existen siniestros abiertos');
     showClosed();
-    const shown = cards().textContent!.replace(/\s+/g, ' ');
+    const shown = cards().textContent.replace(/\s+/g, ' ');
     for (const text of ['Comercios/Oficinas', 'TAP +0%', 'Prima: 268,90 €']) expect(shown).toContain(text);
   });
 

@@ -82,13 +82,13 @@ describe('the cards of a client', () => {
         link: `${host}policy?number=Q1`,
       },
     ]);
-    expect(written(inForce![0]!.lineData)).toEqual([
+    expect(written(inForce[0].lineData)).toEqual([
       'Riesgo: Vivienda',
       'Prima: 268,90\u00a0€',
       'Fecha efecto: 01.03.2024',
       'Vencimiento: 01.03.2027',
     ]);
-    inForce![0]!.clickDownloadFile!();
+    inForce[0].clickDownloadFile!();
     expect(download).toHaveBeenCalledWith(policy);
   });
 
@@ -130,7 +130,7 @@ describe('the cards of a client', () => {
   ])('calls a claim of the branch "%s" "%s"', (ramo, title) => {
     const list = { codeError: 0, listClaims: [{ ...claim, ramo } as ClaimRow] };
     const model = lists.loadUnifiedClaimsList({ clientClaimsOpened: list, clientClaimsClosed: list });
-    expect(cardsOf(model)[0]![0]!.title).toBe(title);
+    expect(cardsOf(model)[0][0].title).toBe(title);
   });
 
   it('tells an empty list from one that could not be loaded', () => {
@@ -189,9 +189,9 @@ describe('the facts about a client', () => {
     expect(getPhone({} as CustomerData)).toBe('');
     const [main, other] = [{ adressCode: '00' }, { adressCode: '01' }] as ClientAddress[];
     const hidden = { adressCode: '00', geoIconHidden: true } as ClientAddress;
-    expect(getAddress([other!])).toBe(other);
-    expect(getAddress([other!, hidden, main!])).toBe(main);
-    expect(getAddress([other!, other!])).toBeUndefined();
+    expect(getAddress([other])).toBe(other);
+    expect(getAddress([other, hidden, main])).toBe(main);
+    expect(getAddress([other, other])).toBeUndefined();
     expect(getAddress([hidden])).toBeUndefined();
   });
 

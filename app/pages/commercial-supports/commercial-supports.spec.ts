@@ -44,7 +44,7 @@ describe('Commercial supports', () => {
 
   it('lists the documents of all groups, or the web pages', () => {
     const { rows, choose } = open(supports);
-    const names = () => rows().map((row) => row.textContent!.trim());
+    const names = () => rows().map((row) => row.textContent.trim());
     expect(names()).toEqual(['Guía  del hogar', 'Tarifas', 'Resumen']);
     choose('urls');
     expect(names()).toEqual(['Web del producto']);

@@ -95,7 +95,7 @@ it('every ready dialog has all its texts and settles with its buttons only', asy
     }
     expect(backdropDismiss).toBe(false);
     expect(buttons).toHaveLength(count);
-    buttons[pressed]!.handler!(undefined);
+    void buttons[pressed].handler!(undefined);
     expect(answers, String(open)).toContain(await answer);
   }
 });
@@ -138,6 +138,6 @@ it.each([
   await open();
   const dialog = await latest();
   expect(dialog.message).toMatch(message);
-  dialog.buttons[0]!.handler!(undefined);
+  void dialog.buttons[0].handler!(undefined);
   expect(dial).toHaveBeenLastCalledWith(number);
 });
