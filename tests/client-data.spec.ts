@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, openNotice, screen, signIn } from './steps';
+import { chooseAgent, goTo, hold, openNotice, screen, signIn } from './steps';
 import { swipeFromEdge } from './swipe';
 
 const UPDATE = 'updateClientDataUnified';
@@ -222,16 +222,16 @@ test.describe('documents', () => {
 
   test("an answer that comes after the agent has opened another screen doesn't close that one", async ({
     page,
-    backend,
   }) => {
     await start(page);
     await openData(page, CARMEN);
     await screen(page).getByRole('button', { name: 'Fotos' }).click();
-    await backend.answer('deleteDocumentClient', { delay: 2000 });
+    const deletion = await hold(page, 'deleteDocumentClient');
     await button(page, 'Borrar').click();
     await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
-    await openNotice(page, '500001');
+    await openNotice(page, '500001', true);
     await expect(page).toHaveURL(/task-detail/);
+    deletion.answer();
     await expect(page.locator('tw-modal .modal')).toHaveCount(0);
     await expect(screen(page).getByText('Detalle de tarea')).toBeVisible();
     await expect(page).toHaveURL(/task-detail/);

@@ -48,10 +48,12 @@ test('the first look shows the help, and each later one the agenda', async ({ pa
   await openTab(page, 'Mi Agenda');
   await expect(page.getByText('Tarea sin visualizar')).toBeVisible();
   for (const title of ['Leyenda de colores', 'Interfaces']) {
-    // A slide that still moves takes no second swipe.
-    await page.waitForTimeout(500);
-    await drag(page.locator('app-help-carousel'), -150, 0);
-    await expect(page.getByText(title)).toBeInViewport();
+    // A slide that still moves takes no second swipe, and swings back after a slow one.
+    await expect(async () => {
+      await drag(page.locator('app-help-carousel'), -150, 0);
+      await page.waitForTimeout(500);
+      await expect(page.getByText(title)).toBeInViewport({ timeout: 100 });
+    }).toPass();
   }
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(rows(page).first()).toBeVisible();

@@ -32,13 +32,15 @@ export async function chooseAgent(page: Page, code: string): Promise<void> {
 }
 
 /** Lets a notice about an opportunity arrive, and taps it. */
-export async function openNotice(page: Page, taskid: string): Promise<void> {
+export async function openNotice(page: Page, taskid: string, isCovered = false): Promise<void> {
   const additionalData = { taskid, codTypeTask: 'OP' };
   await page.evaluate(
     (data) => window.device.deliver({ title: 'Aviso', message: '', additionalData: data }),
     additionalData,
   );
-  await page.locator('app-sticky-box').getByText('Aviso').click();
+  const notice = page.locator('app-sticky-box').getByText('Aviso');
+  // As if tapped just before a loader covered it.
+  await (isCovered ? notice.dispatchEvent('click') : notice.click());
 }
 
 /** Right after a tap, another one in the same place would be half of a double tap, which no new dialog takes. */

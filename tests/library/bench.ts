@@ -31,6 +31,7 @@ export { expect } from '@playwright/test';
 
 interface Placed {
   element: Locator;
+  /** Settles once the tag is drawn anew. */
   set(properties: Record<string, unknown>): Promise<void>;
   get(property: string): Promise<unknown>;
   call(method: string, ...values: unknown[]): Promise<unknown>;
@@ -64,7 +65,11 @@ export async function place(
   await element.waitFor({ state: 'attached' });
   return {
     element,
-    set: (values) => element.evaluate((placed, given) => void Object.assign(placed, given), values),
+    set: (values) =>
+      element.evaluate(async (placed, given) => {
+        Object.assign(placed, given);
+        await new Promise(requestAnimationFrame);
+      }, values),
     get: (property) => element.evaluate((placed, name) => placed[name as keyof typeof placed], property),
     call: (method, ...values) =>
       element.evaluate(

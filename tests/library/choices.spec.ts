@@ -219,10 +219,10 @@ test.describe('a list that opens under its header', () => {
         .evaluateAll((all) =>
           all.map((row) => getComputedStyle(row).borderBottomColor === 'rgb(215, 0, 21)'),
         );
-    expect(await lines()).toEqual([true, true, false]);
+    await expect.poll(lines).toEqual([true, true, false]);
     await element.getByText('Robo').click();
     await expect(element.getByRole('checkbox', { name: 'Robo' })).toBeChecked();
-    expect(await lines()).toEqual([false, true, false]);
+    await expect.poll(lines).toEqual([false, true, false]);
     await element.getByRole('checkbox', { name: 'Robo' }).click();
     expect(await raised()).toEqual([
       ['onChange', { checked: true, id: 'Robo-0' }],

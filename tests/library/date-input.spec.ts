@@ -210,7 +210,7 @@ test.describe('the icon opens a calendar', () => {
       ['emitDate', '13/05/2021'],
       ['twChange', '13/05/2021'],
     ]);
-    expect(await shown(page)).toBe('13 05 2021');
+    await expect.poll(() => shown(page)).toBe('13 05 2021');
   });
 
   test('of half hours for a time', async ({ page }) => {

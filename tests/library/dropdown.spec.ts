@@ -51,6 +51,8 @@ test('the search form opens its whole list while the user types, once there is o
     ['twInput', 'get'],
   ]);
   expect(await get('value')).toBe('get');
+  // Drawn before it has its place, and out of a keyboard's reach until then.
+  await expect(element.getByText('Alcorcón')).toBeVisible();
   await element.getByText('Alcorcón').press('Enter');
   await expect(element.locator('input')).toHaveValue('Alcorcón');
   await expect(element.locator('li')).toHaveCount(0);

@@ -56,8 +56,8 @@ test.describe('the picker of fixed periods', () => {
       const { element } = await place(page, tag, { ...limits, referenceYear: 2022 });
       await expect(element.locator('.header-calendar-title')).toHaveText(shown);
       await button(element, 'Annual').click();
-      const offered = await element.locator('.cell').allTextContents();
-      expect([offered[0], offered.at(-1)].map(Number)).toEqual(years);
+      await expect(element.locator('.cell').first()).toHaveText(`${years[0]}`);
+      await expect(element.locator('.cell').last()).toHaveText(`${years[1]}`);
     });
   }
 });

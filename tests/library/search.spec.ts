@@ -88,6 +88,8 @@ for (const [name, properties, offered, updates] of [
     await field.fill('cha');
     await expect(element.locator('.result-item')).toHaveText([...offered]);
     await expect.poll(raised).toHaveLength(1);
+    // Drawn before it has its place, and out of a keyboard's reach until then.
+    await expect(element.getByText('Chabola')).toBeVisible();
     await element.getByText('Chabola').press('Enter');
     await expect(field).toBeFocused();
     await expect(element.locator('.result-item')).toHaveCount(0);

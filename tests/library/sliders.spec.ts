@@ -226,23 +226,27 @@ test('a swipe unlocks once, and the knob takes no other before it is back', asyn
   };
   const knobLeft = async () => (await element.getByRole('button').boundingBox())?.x;
   const start = await knobLeft();
+  const isBack = async () => {
+    await element.locator('.thumb').evaluate(async (knob) => {
+      // Drawn where the finger let go, and from there on its way back.
+      await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+      await Promise.allSettled(knob.getAnimations().map(({ finished }) => finished));
+    });
+    await expect(element.locator('.returning')).toHaveCount(0);
+  };
   await swipe(100);
   expect(await raised()).toEqual([]);
-  await element.locator('.thumb').evaluate(async (knob) => {
-    // Drawn where the finger let go, and from there on its way back.
-    await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
-    await Promise.allSettled(knob.getAnimations().map(({ finished }) => finished));
-  });
+  await isBack();
   expect(await knobLeft()).toBe(start);
   await swipe(200);
   await thumb.down(element.locator('.line').first(), 0.95);
   await thumb.move(-20);
   await thumb.up();
   expect(await raised()).toHaveLength(1);
-  await expect(element.locator('.returning')).toHaveCount(0);
+  await isBack();
   await swipe(200);
   expect(await raised()).toHaveLength(2);
-  await expect(element.locator('.returning')).toHaveCount(0);
+  await isBack();
   await element.getByRole('button').click();
   expect(await raised(), 'after a tap').toHaveLength(2);
   await element.getByRole('button').press('Enter');
