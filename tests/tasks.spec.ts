@@ -201,7 +201,7 @@ test('a task that is rescheduled again keeps its employee and note, however late
   });
 });
 
-test('a note that was taken out of a reschedule stays out when it is sent again', async ({
+test('the last reschedule fills in the next one alone, and a note taken out of it stays out, also when refused', async ({
   page,
   backend,
 }) => {
@@ -212,17 +212,28 @@ test('a note that was taken out of a reschedule stays out when it is sent again'
     times: 2,
   });
   await backend.answer(REPORT, { body: { status: 'ERROR' } });
+  const form = (name: string) => modal(page).getByRole('button', { name }).first();
   const send = modal(page).getByRole('button', { name: 'Replanificar' }).last();
+  const note = modal(page).getByRole('textbox', { name: 'nota' });
+  const visit = modal(page).getByRole('radio', { name: 'VI' });
 
   await swipe(page.locator('app-sliding').first(), 'OK');
-  await modal(page).getByRole('button', { name: 'Replanificar' }).click();
-  const note = modal(page).getByRole('textbox', { name: 'nota' });
+  await form('Replanificar').click();
+  await expect(note).toHaveValue('Por la tarde');
+  await form('Con éxito').click();
+  await expect(note).toHaveValue('');
+  await form('Replanificar').click();
   await expect(note).toHaveValue('Por la tarde');
   await note.fill('');
   await send.click();
   await modal(page).getByRole('button', { name: 'Volver a mis tareas' }).click();
-  await swipe(page.locator('app-sliding').first(), 'RE');
+
+  await swipe(page.locator('app-sliding').first(), 'OK');
+  await expect(visit).not.toBeChecked();
+  await form('Replanificar').click();
+  await expect(visit).toBeChecked();
   await send.click();
+  // A note would have been asked about first.
   await expect(modal(page).getByText('¡Tu tarea se ha replanificado correctamente!')).toBeVisible();
 });
 

@@ -62,8 +62,8 @@ export interface ReportForm {
   replanFreeTask?: boolean;
   scope?: ScopeKey;
   prima: string;
-  /** What was stored of the last reschedule has been filled in. */
-  hasStoredReplan?: boolean;
+  /** The fields that the agent changed: what else stands in them the app has filled in. */
+  changed?: string[];
 }
 
 /** With what the reporting form closed. */

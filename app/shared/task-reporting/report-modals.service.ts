@@ -41,8 +41,11 @@ export class ReportModalsService {
       draft,
     });
     const { role, data } = dismissal;
-    if (data && data.reportType !== TaskAction.FINISH) this.drafts.set(subtaskId, data);
-    else if (role === 'cancel' && !onlySeeReport) this.drafts.delete(subtaskId);
+    if (data && data.reportType !== TaskAction.FINISH) {
+      this.drafts.set(subtaskId, { ...data });
+      // It matters to the next try alone.
+      delete data.changed;
+    } else if (role === 'cancel' && !onlySeeReport) this.drafts.delete(subtaskId);
     return dismissal;
   }
 

@@ -62,6 +62,9 @@ const performedActions = [
   { code: 'VI', icon: 'e18-connected-people-r' },
 ];
 
+/** Empty, and not because the agent took out what stood there. */
+const isUntouched = ({ value, pristine }: Pick<FormControl, 'value' | 'pristine'>) => !value && pristine;
+
 /** Reports a task in full: how it went, or its new date. It sends nothing itself, but closes with what was filled in. */
 @Component({
   selector: 'task-reporting-modal',
@@ -161,7 +164,6 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   /** What keeps the form from being sent. */
   protected readonly fault = signal<Notice | null>(null);
   private isAsking = false;
-  private hasStoredReplan = false;
 
   ngOnInit(): void {
     if (!this.isFreeTask()) {
@@ -226,26 +228,30 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private choose(action: TaskAction): void {
     if (this.onlySeeReport()) return;
     if (action === TaskAction.FINISH) this.close({ reportType: action });
-    else if (action !== this.reportType()) {
-      this.loadTemplate(action);
-      this.fillInStoredReplan();
-    }
+    else if (action !== this.reportType()) this.loadTemplate(action);
   }
 
-  /** Changes the form. A reason belongs to the form that it was chosen in; everything else stays. */
+  /**
+   * Changes the form. A reason belongs to the form that it was chosen in, and the last reschedule to the next one: it says
+   * nothing of how the task went. Everything else stays.
+   */
   private loadTemplate(action: TaskAction): void {
     const draft = this.draft()?.reportType === action ? this.draft() : undefined;
     this.reportType.set(action);
-    this.controls.reasonSelected.reset(draft?.reasonSelected ?? '');
-    this.controls.selectedCluster.reset(draft?.selectedCluster ?? '');
+    const { reasonSelected, selectedCluster, accionRealizada, comment } = this.controls;
+    reasonSelected.reset(draft?.reasonSelected ?? '');
+    selectedCluster.reset(draft?.selectedCluster ?? '');
+    if (this.isReschedule()) this.loadDataReplan();
+    else {
+      for (const control of [accionRealizada, comment]) if (control.pristine) control.reset('');
+    }
   }
 
   private loadDraft(): void {
     const draft = this.draft();
     if (!draft) return;
-    this.hasStoredReplan = !!draft.hasStoredReplan;
-    const { accionRealizada, comment, dateReschedule, timeReschedule, employee } = draft;
-    this.reportingForm.patchValue({ accionRealizada, comment, dateReschedule, timeReschedule, employee });
+    this.reportingForm.patchValue(draft);
+    for (const name of draft.changed ?? []) this.reportingForm.get(name)?.markAsDirty();
     this.loadTemplate(this.reportType());
   }
 
@@ -261,16 +267,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     const { actionsMonitoring } = report;
     this.storedReport.set(actionsMonitoring);
     if (this.onlySeeReport()) this.loadDataReport(actionsMonitoring);
-    else this.fillInStoredReplan();
+    else if (this.isReschedule()) this.loadDataReplan();
   });
-
-  /** Happens once, also over several tries to send the form: a note taken out of it stays out. */
-  private fillInStoredReplan(): void {
-    const report = this.storedReport();
-    if (!report || !this.isReschedule() || this.hasStoredReplan) return;
-    this.hasStoredReplan = true;
-    this.loadDataReplan(report);
-  }
 
   private loadDataReport(report: StoredTaskReport['actionsMonitoring']): void {
     const { status, reportType, accionRealizada, actionMonitoringOk: ok, actionMonitoringKo: ko } = report;
@@ -291,19 +289,16 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       });
     } else if (status === 'E' && reportType === 'replanificar') {
       this.loadTemplate(TaskAction.ACTIONRESCHEDULE);
-      this.loadDataReplan(report);
       // This view doesn't tell whom the task went to.
       this.reportingForm.patchValue({ employee: null });
     }
   }
 
-  private loadDataReplan({
-    status,
-    accionRealizada,
-    actionMonitoringReplan: replan,
-  }: StoredTaskReport['actionsMonitoring']): void {
+  /** Fills in what is known of the last reschedule. */
+  private loadDataReplan(): void {
+    const { status, accionRealizada, actionMonitoringReplan: replan } = this.storedReport() ?? {};
     // A stored hour was meant for the stored day.
-    const date = this.controls.dateReschedule.value ? '' : replan?.date;
+    const date = isUntouched(this.controls.dateReschedule) ? replan?.date : '';
     const [dateReschedule = '', timeReschedule = ''] = date?.split(' ') ?? [];
     if (this.isFreeTask()) {
       this.fillEmpty({ dateReschedule, timeReschedule });
@@ -313,9 +308,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
     }
   }
 
-  /** What the agent has filled in meanwhile stays. */
   private fillEmpty(stored: typeof this.reportingForm.value): void {
-    const empty = Object.entries(stored).filter(([name]) => !this.reportingForm.get(name)?.value);
+    const empty = Object.entries(stored).filter(([name]) => isUntouched(this.reportingForm.get(name)!));
     this.reportingForm.patchValue(Object.fromEntries(empty));
   }
 
@@ -367,7 +361,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       replanFreeTask: this.isFreeTask(),
       scope: this.agentCodeService.getSelectedScope(),
       prima: '',
-      hasStoredReplan: this.hasStoredReplan,
+      changed: Object.keys(form).filter((name) => this.reportingForm.get(name)?.dirty),
     };
   }
 
