@@ -39,7 +39,11 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
         loop: !!this.enableInfiniteLoop,
         // What stands in a slot is no child of the track, on which the carousel would otherwise wait for the finger.
         touchEventsTarget: 'container',
-        on: { transitionStart: () => requestAnimationFrame(() => this.settle()) },
+        on: {
+          transitionStart: () => requestAnimationFrame(() => this.settle()),
+          // In another size, or hidden, it breaks off a slide change and would never tell the end.
+          beforeResize: () => this.endChange(),
+        },
       });
       element.addEventListener('focusin', this.bringIn);
       if (!getElement(this).isConnected) this.swiper.detachEvents();
@@ -60,9 +64,11 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
      * slide, or the tag was moved meanwhile. Whoever waits for the end would wait for the next touch.
      */
     settle(): void {
-      const track = this.swiper?.wrapperEl;
-      if (!this.swiper?.animating || track?.getAnimations().length) return;
-      track?.dispatchEvent(new Event('transitionend'));
+      if (!this.swiper?.wrapperEl.getAnimations().length) this.endChange();
+    }
+
+    endChange(): void {
+      if (this.swiper?.animating) this.swiper.wrapperEl.dispatchEvent(new Event('transitionend'));
     }
 
     refresh(changed: SwiperOptions): void {

@@ -31,11 +31,11 @@ async function swipe(page: Page, carousel: Locator, distance: number): Promise<v
   });
 }
 
-/** Makes it quick, and lets a swipe go as far as the finger, however busy the machine. */
-const steady = (carousel: Locator): Promise<void> =>
-  carousel.evaluate(async (host: Carousel) => {
-    Object.assign((await host.getSwiperController()).params, { speed: 50, longSwipesMs: 0 });
-  });
+/** Makes it quick, unless told otherwise, and lets a swipe go as far as the finger, however busy the machine. */
+const steady = (carousel: Locator, speed = 50): Promise<void> =>
+  carousel.evaluate(async (host: Carousel, speed) => {
+    Object.assign((await host.getSwiperController()).params, { speed, longSwipesMs: 0 });
+  }, speed);
 
 test('the wheel of half hours wraps both ways and is still right after 30 swipes', async ({ page }) => {
   test.slow();
@@ -164,4 +164,21 @@ test('the hour picker tells where its wheel comes to rest, also when that is whe
   await element.getByRole('slider').press('ArrowRight');
   await expect(element.getByRole('slider')).toHaveAttribute('aria-valuetext', '00:00');
   expect((await raised()).at(-1)).toEqual(['output', '00:00']);
+});
+
+test('the hour picker tells the hour to which its wheel still turns, when the phone is turned or the wheel hidden', async ({
+  page,
+}) => {
+  const { element, raised } = await place(page, 'tw-hour-picker', {}, ['output']);
+  const wheel = element.locator('tw-swiper-picker');
+  await steady(wheel, 60_000);
+  await moveSlides(page, wheel, -50);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(raised).toEqual([['output', '00:30']]);
+  await moveSlides(page, wheel, -100);
+  await element.evaluate((picker) => (picker.style.display = 'none'));
+  await expect.poll(raised).toEqual([
+    ['output', '00:30'],
+    ['output', '01:00'],
+  ]);
 });

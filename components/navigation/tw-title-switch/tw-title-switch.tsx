@@ -30,15 +30,9 @@ export class TwTitleSwitch {
   @Event() slideChange: EventEmitter<number>;
 
   private readonly follow = running((carousel) => {
-    let chosen: number | undefined;
-    // Comes only when the user moves it, not the page.
-    carousel.on('slideChangeTransitionStart', () => (chosen = carousel.activeIndex));
-    // The only end that comes also where the window is turned meanwhile.
-    carousel.on('transitionEnd', () => {
-      this.shown = carousel.activeIndex;
-      if (this.shown === chosen) this.slideChange.emit(chosen);
-      chosen = undefined;
-    });
+    carousel.on('transitionEnd', () => (this.shown = carousel.activeIndex));
+    // Comes only when the user has moved it, not the page.
+    carousel.on('slideChangeTransitionEnd', () => this.slideChange.emit(carousel.activeIndex));
   });
 
   private current(): number {
