@@ -182,3 +182,14 @@ test('the hour picker tells the hour to which its wheel still turns, when the ph
     ['output', '01:00'],
   ]);
 });
+
+test('a finger that catches the turning wheel of hours draws it on from there', async ({ page }) => {
+  const { element } = await place(page, 'tw-hour-picker');
+  const wheel = element.locator('tw-swiper-picker');
+  const slot = ((await wheel.boundingBox())?.width ?? 0) / 5;
+  await steady(wheel, 60_000);
+  await moveSlides(page, wheel, slot * 2.7);
+  await steady(wheel);
+  await swipe(page, wheel, -slot);
+  await expect(element.locator('.chosen')).toHaveText('23:00');
+});

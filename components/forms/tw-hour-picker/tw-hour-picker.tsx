@@ -28,7 +28,6 @@ export class TwHourPicker {
     // The second comes when the wheel returns to where it was.
     wheel.on('slideChangeTransitionEnd slideResetTransitionEnd', () => {
       this.chosen = wheel.realIndex;
-      wheel.loopFix();
       this.output.emit(halfHours[this.chosen]);
     });
   });
