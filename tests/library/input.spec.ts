@@ -147,6 +147,8 @@ test('shows the messages in the order in which the page put them in, and as plai
     Object.assign(input, { validatorsErrors });
   });
   await expect(element.locator('.error-block li')).toHaveText(['Falta', 'Sobra']);
+  await set({ validatorsErrors: { a: '', b: 'Sobra' } });
+  await expect(element.locator('.error-block li:visible')).toHaveText(['Sobra']);
   await set({ forceHideMessageError: true });
   await expect(element.locator('.error-block')).toHaveCount(0);
 });
