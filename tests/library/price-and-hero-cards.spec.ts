@@ -116,12 +116,16 @@ test('in a flex row of a large window the cards have a width', async ({ page }) 
   expect((await element.boundingBox())!.width).toBeGreaterThan(300);
 });
 
-test('where there are no cards, there is no dot', async ({ page }) => {
+test('where there are no cards, there is no dot, nor any room in a large window', async ({ page }) => {
   const { element, set } = await place(page, 'tw-card-swiper', { slidesInput: cards });
   const dots = element.locator('.swiper-pagination-bullet');
   await expect(dots.first()).toBeVisible();
   await set({ slidesInput: [] });
   await expect(dots.first()).toBeHidden();
+  await page.setViewportSize(desktop);
+  await expect(element).toHaveJSProperty('offsetHeight', 0);
+  await set({ slidesInput: cards });
+  await expect(element.locator('.coverflow')).toBeVisible();
 });
 
 test('a keyboard turns on with the same arrow, up to the last card', async ({ page }) => {

@@ -166,6 +166,7 @@ export class TwCardSwiper extends Mixin(sized) {
 
   render() {
     const cards = this.cards();
+    if (!cards.length) return null;
     return [
       this.isLarge() && this.renderCoverflow(cards),
       // Stays in a large window too, and keeps its place meanwhile.
@@ -174,7 +175,7 @@ export class TwCardSwiper extends Mixin(sized) {
           slidesNumber={cards.length}
           slidesPerView={cards.length === 1 ? 1 : this.slidePerView}
           centeredSlides
-          enablePagination={cards.length > 0}
+          enablePagination
         >
           {cards.map((card, index) => this.renderCard(card, `slides-${index}`))}
         </tw-swiper>

@@ -80,7 +80,7 @@ export class TwSwiper extends Mixin(carousel) {
           })}
           <div
             class="swiper-pagination"
-            hidden={!this.enablePagination}
+            hidden={!this.enablePagination || this.count() === 0}
             ref={(element) => (this.pagination = element as HTMLElement)}
           />
         </div>
