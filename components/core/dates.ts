@@ -75,7 +75,10 @@ export function writeRecent(
   return days === 0 ? today : days === -1 ? yesterday : writeMoment(date, pattern, locale);
 }
 
-/** What stands in [brackets] is written as it is. Only a pattern with names needs the locale. */
+/**
+ * What stands in [brackets] is written as it is, and so is an h after the minutes. Only a pattern with names needs the
+ * locale.
+ */
 export function writeMoment(date: Date, pattern: string, locale = 'en'): string {
   const name = (part: 'month' | 'weekday', length: NameLength) =>
     nameFormat(locale, part, length).format(date);
@@ -93,13 +96,15 @@ export function writeMoment(date: Date, pattern: string, locale = 'en'): string 
     Y: () => year,
     YY: () => year.slice(-2),
     YYYY: () => year,
+    H: () => String(date.getHours()),
     HH: () => twoDigits(date.getHours()),
+    h: () => String(date.getHours() % 12 || 12),
     hh: () => twoDigits(date.getHours() % 12 || 12),
     mm: () => twoDigits(date.getMinutes()),
     ss: () => twoDigits(date.getSeconds()),
   };
   return pattern.replace(
-    /\[(.*?)\]|([A-Za-z])\2*/g,
+    /\[(.*?)\]|([A-Za-z])\2+|[DMY]|\b[Hh]\b(?=.*mm)/g,
     (token, literal?: string) => literal ?? parts[token]?.() ?? token,
   );
 }
