@@ -193,7 +193,8 @@ test('other titles start where the page says, which keeps the place of the one s
   const { element, set, raised } = await place(
     page,
     'tw-title-switch',
-    { switchTitleItems: titles('red', 'green') },
+    // There is no such title: the first one shows.
+    { switchTitleItems: titles('red', 'green'), startingSlide: 5 },
     ['slideChange'],
   );
   await element.evaluate((header) => {
@@ -202,6 +203,7 @@ test('other titles start where the page says, which keeps the place of the one s
     });
   });
   const arrow = element.locator('tw-ionicon').first();
+  await expect(arrow).toHaveJSProperty('color', 'red');
   await swipe(page, element, -200);
   // Whoever turns the phone meanwhile is told all the same.
   await page.setViewportSize({ width: 800, height: 390 });

@@ -69,7 +69,7 @@ export class TwTitleSwitch {
 
   render() {
     const items = this.switchTitleItems ?? [];
-    const { arrowColor } = items[this.current()] ?? {};
+    const { arrowColor } = items[this.current()] ?? items[0] ?? {};
     return (
       <tw-swiper slidesNumber={items.length} startingSlide={this.startingSlide} ref={this.follow}>
         {items.map((item, index) => this.renderSlide(item, index, arrowColor))}
