@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, sendCredentials, signIn } from './steps';
+import { chooseAgent, goTo, loseCode, sendCredentials, signIn } from './steps';
 
 const IPHONE = { kind: 'iphone', model: 'iPhone14,5', screenLock: true } as const;
 
@@ -14,15 +14,6 @@ async function phone(page: Page, state: object, kept: Record<string, string> = {
     },
     [state, kept] as const,
   );
-}
-
-/** Lets the files of the app's code that hold a text fail to load. */
-async function loseCode(page: Page, text: string) {
-  await page.route('**/chunk-*.js', async (route) => {
-    const response = await route.fetch();
-    if ((await response.text()).includes(text)) await route.abort();
-    else await route.fulfill({ response });
-  });
 }
 
 const dialog = (page: Page) => page.locator('ion-alert');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, screen, sendCredentials, signIn } from './steps';
+import { chooseAgent, goTo, loseCode, screen, sendCredentials, signIn } from './steps';
 
 const PHONE = { kind: 'iphone', model: 'iPhone14,5', screenLock: true } as const;
 const STATUS = 'checkNotificationsStatusHandler';
@@ -219,6 +219,23 @@ test.describe('with a decision about notifications', () => {
     await tabs(page).getByText('Mi Agenda').click();
     await expect(page).toHaveURL('/main/home/schedule');
     await expect(page.locator('app-home').getByText('Mi agenda', { exact: true }).first()).toBeVisible();
+  });
+
+  test('the bar marks the tab that is open, whatever led there', async ({ page }) => {
+    await loseCode(page, 'app-portfolio');
+    await enter(page, 'AGT0002');
+    const marked = tabs(page).locator('[aria-current]');
+    await tabs(page).getByText('Mis Planes').click();
+    await page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
+    await expect(marked).toHaveText('Mis Tareas');
+
+    await page.unrouteAll({ behavior: 'wait' });
+    await tabs(page).getByText('Mis Planes').click();
+    await expect(page).toHaveURL('/main/home/portfolio');
+    await expect(marked).toHaveText('Mis Planes');
+    await openSideMenu(page);
+    await sideMenu(page).getByText('Inicio').click();
+    await expect(marked).toHaveText('Mis Tareas');
   });
 
   test('no request carries a token after signing out', async ({ page, backend }) => {

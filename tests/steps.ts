@@ -69,6 +69,15 @@ export async function hold(page: Page, operation: string) {
   return { answer, arrived: () => expect.poll(() => isHeld).toBe(true) };
 }
 
+/** Lets the files of the app's code that hold a text fail to load. */
+export async function loseCode(page: Page, text: string): Promise<void> {
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    if ((await response.text()).includes(text)) await route.abort();
+    else await route.fulfill({ response });
+  });
+}
+
 /** Opens a screen by its address without a reload, which would end the session. */
 export async function goTo(page: Page, path: string): Promise<void> {
   await page.evaluate((address) => {

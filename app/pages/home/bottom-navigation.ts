@@ -18,9 +18,9 @@ const items = [
   { icon: 'tab-menu03-performance', text: 'MAIN.HOME.BOTTOM_MENU.PERFORMANCE', destination: PERFORMANCE },
 ];
 
-/** The tabs, the first one highlighted; offices have no objectives. The texts are translation keys. */
-export function bottomNavigationItems(userType: UserType | null) {
+/** The tabs, the open one highlighted; offices have no objectives. The texts are translation keys. */
+export function bottomNavigationItems(userType: UserType | null, openUrl: string) {
   return items
     .filter(({ destination }) => destination !== PERFORMANCE || userType !== 'CO')
-    .map((item, index) => ({ ...item, highlighted: index === 0 }));
+    .map((item) => ({ ...item, highlighted: openUrl.startsWith(`/${item.destination}`) }));
 }

@@ -7,7 +7,7 @@ import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EmptyError, filter, firstValueFrom } from 'rxjs';
+import { EmptyError, filter, firstValueFrom, map } from 'rxjs';
 import { DevicePlatform } from '../../device';
 import { environment } from '../../framework/environment';
 import { TranslationService } from '../../framework/translation.service';
@@ -65,9 +65,17 @@ export class HomePage {
   });
   protected readonly isIPhoneX = toSignal(this.deviceModelService.isIPhoneX());
 
-  /** The bar itself moves the highlight, to the tab that was tapped last. */
-  protected readonly bottomNavigationItems = bottomNavigationItems(this.agentCodeService.getUserType()).map(
-    (item) => ({ ...item, text: this.translationService.instant(item.text) }),
+  /** The bar itself moves the highlight to a tab that is tapped. Notices, menus and buttons lead to tabs too. */
+  protected readonly bottomNavigationItems = toSignal(
+    routeData('showBottomNavigationBar').pipe(
+      map(() =>
+        bottomNavigationItems(this.agentCodeService.getUserType(), this.router.url).map((item) => ({
+          ...item,
+          text: this.translationService.instant(item.text),
+        })),
+      ),
+    ),
+    { initialValue: [] },
   );
 
   constructor() {
