@@ -2,7 +2,7 @@ import { NgModule } from '@angular/core';
 import { RouterModule, type Routes } from '@angular/router';
 import { MainPage } from './main.page';
 
-/** `opensAnew` marks those whose address doesn't tell what they show: each step forward opens another one. */
+/** A step forward to a screen that lies below leads back to it; with `opensAnew` it opens another one on top. */
 const screens: Routes = [
   { path: '', pathMatch: 'full', redirectTo: '/main/home/tasks' },
   { path: 'home', loadChildren: () => import('../home/home.module').then((m) => m.HomePageModule) },
@@ -24,17 +24,18 @@ const screens: Routes = [
   {
     path: 'task-detail/:subtaskId/:codTypeTask/:stateTask/:potentialId/:customerId/:taskDateStart/:taskDateEnd/:expiration',
     loadChildren: () => import('../task-detail/task-detail.module').then((m) => m.TaskDetailPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'client-profile/:customerId/:potentialId',
     loadChildren: () =>
       import('../client-profile/client-profile.module').then((m) => m.ClientProfilePageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'client-profile/:customerId/:potentialId/notes',
     loadChildren: () => import('../notes/notes.module').then((m) => m.NotesPageModule),
+    data: { opensAnew: true },
   },
   {
     path: 'create-task',
@@ -44,7 +45,7 @@ const screens: Routes = [
   {
     path: 'task-detail/:subtaskId/:codTypeTask/:isNotification',
     loadChildren: () => import('../task-detail/task-detail.module').then((m) => m.TaskDetailPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
   {
     path: 'card-list',
@@ -84,7 +85,7 @@ const screens: Routes = [
   {
     path: 'quotes',
     loadChildren: () => import('../quotes/quotes.module').then((m) => m.QuotesPageModule),
-    data: { showSmartMenu: false },
+    data: { showSmartMenu: false, opensAnew: true },
   },
 ];
 
