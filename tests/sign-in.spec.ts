@@ -42,6 +42,29 @@ test('the form can be sent only with a whole user code and a password', async ({
   await expect(next).toBeVisible();
 });
 
+test('the first tap counts, however early a password manager fills the form in', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(() => {
+    const fillAndTap = () => {
+      const next = document.getElementById('login_continue');
+      if (next?.checkVisibility({ visibilityProperty: true })) {
+        next.click();
+        return;
+      }
+      for (const [index, field] of document.querySelectorAll('input').entries()) {
+        field.value = ['AGT0002', 'Agente2026'][index];
+        field.dispatchEvent(new Event('input'));
+      }
+      requestAnimationFrame(fillAndTap);
+    };
+    fillAndTap();
+  });
+  await start(page);
+  await expect.poll(() => backend.posted(LOGIN)).toHaveLength(1);
+});
+
 for (const { user, password, permission, says } of [
   { user: 'AGT0001', password: 'Agente2025', says: 'USUARIO O CONTRASEÑA INCORRECTOS' },
   { user: 'NOP0001', password: 'Agente2026', says: 'no tiene la operativa correcta' },
