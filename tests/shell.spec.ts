@@ -186,7 +186,7 @@ test.describe('with a decision about notifications', () => {
       };
       redraw();
     });
-    for (let step = 0; step < 3; step++) {
+    for (let step = 0; step < 4; step++) {
       await sideMenu(page).getByText('Mi Configuración').dispatchEvent('click');
       await page.waitForURL('/main/settings');
       await page.goBack();
