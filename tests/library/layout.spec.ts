@@ -66,6 +66,16 @@ test('a card has a width in a flex row, and widens no narrow column', async ({ p
   }
 });
 
+test('what the page lays over the lower edge of a card keeps its width', async ({ page }) => {
+  const { element } = await place(page, 'tw-timer-card');
+  const widths = await element.evaluate((card) => {
+    card.parentElement!.style.width = '250px';
+    card.insertAdjacentHTML('afterend', '<div style="display: flow-root; margin-top: -10px">Texto</div>');
+    return [card.nextElementSibling!.clientWidth, card.clientWidth];
+  });
+  expect(widths[0]).toBe(widths[1]);
+});
+
 test('beside a long text a tag keeps a width of which four fit side by side', async ({ page }) => {
   for (const tag of ['tw-swiper', 'tw-progress-bar', 'tw-sliding-range']) {
     const { element } = await place(page, tag);
