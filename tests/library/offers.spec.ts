@@ -107,6 +107,35 @@ test('an offer with long texts shows whole lines, and none under its link', asyn
   expect(texts!.y + texts!.height).toBeLessThanOrEqual(link!.y);
 });
 
+test('a description has the lines of its window after a tablet is turned too', async ({ page }) => {
+  const { element } = await place(page, 'tw-offer-card-with-action', {
+    type: 'teaser',
+    bodyDescriptionText: 'Las mismas coberturas que en su casa. '.repeat(5),
+  });
+  const label = element.locator('.label').first();
+  const lines = async () => (await label.boundingBox())!.height / 20;
+  for (const [width, expected] of [
+    [800, 3],
+    [1280, 1],
+    [800, 3],
+  ] as const) {
+    await page.setViewportSize({ width, height: 2080 - width });
+    await expect.poll(lines).toBe(expected);
+  }
+});
+
+test('in a flex row an offer with few words has room for its whole picture', async ({ page }) => {
+  const image = 'a74-house-r';
+  for (const [tag, properties] of [
+    ['tw-offer-card-with-action', { image, areWidthAndHeightAuto: true }],
+    ['tw-offer-card-with-rewards-and-points', { leftImage: `assets/img/icons/${image}.svg` }],
+  ] as const) {
+    const { element } = await place(page, tag, { componentText: 'Casa', ...properties });
+    await element.evaluate((card) => (card.parentElement!.style.display = 'flex'));
+    expect((await element.locator('img').first().boundingBox())!.width, tag).toBe(88);
+  }
+});
+
 test('the badge of an offer with points covers no part of the picture on a narrow card', async ({ page }) => {
   const { element } = await place(page, 'tw-offer-card-with-rewards-and-points', {
     leftImage: 'assets/img/icons/f44-loyalty.svg',
@@ -114,8 +143,10 @@ test('the badge of an offer with points covers no part of the picture on a narro
     isBadgeActive: true,
     badgeText: 'Hasta el lunes',
   });
-  await element.evaluate((card) => (card.style.width = '180px'));
-  const picture = (await element.locator('.picture').boundingBox())!;
-  expect(picture.width).toBe(picture.height);
-  expect(picture.x + picture.width).toBeLessThan((await element.locator('.badge').boundingBox())!.x);
+  for (const width of [180, 130]) {
+    await element.evaluate((card, px) => (card.style.width = `${px}px`), width);
+    const picture = (await element.locator('.picture').boundingBox())!;
+    expect(picture.width).toBe(picture.height);
+    expect(picture.x + picture.width).toBeLessThan((await element.locator('.badge').boundingBox())!.x);
+  }
 });

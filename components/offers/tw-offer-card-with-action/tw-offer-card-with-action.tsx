@@ -5,7 +5,11 @@ import { linkedCard } from '../../core/linked-card';
 import { onSize, sized } from '../../core/size';
 
 /** An offer with a picture, a few texts and a link. As a teaser it has a coloured band in place of the picture. */
-@Component({ tag: 'tw-offer-card-with-action', styleUrl: 'tw-offer-card-with-action.css', shadow: true })
+@Component({
+  tag: 'tw-offer-card-with-action',
+  styleUrls: ['../../core/measured.css', 'tw-offer-card-with-action.css'],
+  shadow: true,
+})
 export class TwOfferCardWithAction extends Mixin(linkedCard, sized) {
   /** "classic" or "teaser". */
   @Prop() type = 'classic';

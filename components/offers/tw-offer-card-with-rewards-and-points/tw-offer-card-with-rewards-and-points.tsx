@@ -5,7 +5,7 @@ import { linkedCard } from '../../core/linked-card';
 /** An offer with what it rewards, how long it holds and how many points it brings. */
 @Component({
   tag: 'tw-offer-card-with-rewards-and-points',
-  styleUrl: 'tw-offer-card-with-rewards-and-points.css',
+  styleUrls: ['../../core/measured.css', 'tw-offer-card-with-rewards-and-points.css'],
   shadow: true,
 })
 export class TwOfferCardWithRewardsAndPoints extends Mixin(linkedCard) {
