@@ -95,6 +95,17 @@ test('a tick goes into the page’s own record, and a disabled one takes no tap'
   expect(await raised()).toHaveLength(4);
 });
 
+test('a tap under the box of a card is one on the card', async ({ page }) => {
+  const checkbox = { type: 'checkbox', checked: false };
+  const { element, raised } = await place(page, 'tw-selectable-card', { componentText: 'Hogar', checkbox }, [
+    'twClick',
+    'cardEvent',
+  ]);
+  const box = (await element.getByRole('checkbox').boundingBox())!;
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + 2 * box.height);
+  expect(await raised()).toEqual([['cardEvent', 'the tap']]);
+});
+
 test('in a large window, cards come to the front by dot, arrow and a tap at the side', async ({ page }) => {
   await page.setViewportSize(desktop);
   const { element, set } = await place(page, 'tw-card-swiper', { slidesInput: cards });
