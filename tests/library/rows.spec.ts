@@ -144,6 +144,18 @@ test('a row that gets another person shows nothing of the last one', async ({ pa
   await expect(badge).toHaveJSProperty('backgroundColor', 'white');
 });
 
+test('a title takes no more room where the page has high lines', async ({ page }) => {
+  for (const tag of ['tw-list-item-1', 'tw-list-item-2']) {
+    const { element } = await place(page, tag, { componentText: 'Recibos' });
+    const heightIn = (lineHeight: string) =>
+      element.evaluate((row, given) => {
+        row.parentElement!.style.lineHeight = given;
+        return row.clientHeight;
+      }, lineHeight);
+    expect(await heightIn('3'), tag).toBe(await heightIn('1'));
+  }
+});
+
 test('a row keeps room for a glyph whose code is still on its way', async ({ page }) => {
   const { promise: release, resolve: arrive } = Promise.withResolvers<void>();
   let isOwnCode = true;

@@ -32,8 +32,8 @@ export class TwListItem1 {
         {given(this.iconLeft) && <Icon name={this.iconLeft} size="3.2rem" onClick={this.tapped} />}
         <div class="texts">
           <button type="button" class="touch-target" onClick={this.tapped}>
-            <span class="line">
-              <span class="title">{firstGiven(this.componentText, this.componentTitle)}</span>
+            <span class="title">
+              {firstGiven(this.componentText, this.componentTitle)}
               {given(this.subtitle) && <span class="subtitle"> {this.subtitle}</span>}
             </span>
           </button>

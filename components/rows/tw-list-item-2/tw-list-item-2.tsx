@@ -32,8 +32,8 @@ export class TwListItem2 extends Mixin(helpTip) {
     return (
       <Row padding={this.padding} title={null}>
         <div class="texts">
-          <button type="button" class="touch-target" onClick={this.tapped}>
-            <span class="title">{firstGiven(this.componentText, this.componentTitle)}</span>
+          <button type="button" class="title touch-target" onClick={this.tapped}>
+            {firstGiven(this.componentText, this.componentTitle)}
           </button>
         </div>
         {this.isActive && (
