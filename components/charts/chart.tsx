@@ -100,7 +100,7 @@ export const charted = <Base extends MixedInCtor>(base: Base) => {
         ...this.wholeDrawing(isStill),
         plugins: [{ id: 'above', afterDatasetsDraw }],
       });
-      // Who points at a label means what stands above it.
+      // Labels stand below the area: who points at one means the value above it.
       this.chart.isPointInArea = () => true;
       // A canvas keeps the font that it had, and the chart the widths that it measured in it.
       if (document.fonts.status !== 'loaded') void document.fonts.ready.then(() => this.make(true));

@@ -45,7 +45,7 @@ export class TwSummaryDetails {
           dataToSet={this.canvasData}
           heightCanvas={this.heightCanvas}
           widthCanvas={this.ringWidth()}
-          // The ring is no wider than high, and a large phone lacks the room that it asks for besides.
+          // The drawing leaves room beside its ring, which the texts need on a phone.
           style={{ maxWidth: `max(20%, ${this.heightCanvas ?? 72}px)` }}
         />
         <div class="travel">
