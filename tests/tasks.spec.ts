@@ -222,6 +222,9 @@ test('the last reschedule fills in the next one alone, and a note taken out of i
   await expect(note).toHaveValue('Por la tarde');
   await form('Con éxito').click();
   await expect(note).toHaveValue('');
+  // A note of the agent's own, begun and given up, is none taken out of the reschedule.
+  await note.fill('Ha');
+  await note.fill('');
   await form('Replanificar').click();
   await expect(note).toHaveValue('Por la tarde');
   await note.fill('');

@@ -62,8 +62,8 @@ export interface ReportForm {
   replanFreeTask?: boolean;
   scope?: ScopeKey;
   prima: string;
-  /** The fields that the agent changed: what else stands in them the app has filled in. */
-  changed?: string[];
+  /** What the app filled in by itself of the last reschedule, by field. */
+  lastReplan?: Record<string, unknown>;
 }
 
 /** With what the reporting form closed. */

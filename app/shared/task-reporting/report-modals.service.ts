@@ -44,7 +44,7 @@ export class ReportModalsService {
     if (data && data.reportType !== TaskAction.FINISH) {
       this.drafts.set(subtaskId, { ...data });
       // It matters to the next try alone.
-      delete data.changed;
+      delete data.lastReplan;
     } else if (role === 'cancel' && !onlySeeReport) this.drafts.delete(subtaskId);
     return dismissal;
   }

@@ -62,9 +62,6 @@ const performedActions = [
   { code: 'VI', icon: 'e18-connected-people-r' },
 ];
 
-/** Empty, and not because the agent took out what stood there. */
-const isUntouched = ({ value, pristine }: Pick<FormControl, 'value' | 'pristine'>) => !value && pristine;
-
 /** Reports a task in full: how it went, or its new date. It sends nothing itself, but closes with what was filled in. */
 @Component({
   selector: 'task-reporting-modal',
@@ -164,6 +161,8 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   /** What keeps the form from being sent. */
   protected readonly fault = signal<Notice | null>(null);
   private isAsking = false;
+  /** What was filled in of the last reschedule: once, also over several tries to send the form. */
+  private lastReplan: Record<string, unknown> = {};
 
   ngOnInit(): void {
     if (!this.isFreeTask()) {
@@ -238,20 +237,17 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   private loadTemplate(action: TaskAction): void {
     const draft = this.draft()?.reportType === action ? this.draft() : undefined;
     this.reportType.set(action);
-    const { reasonSelected, selectedCluster, accionRealizada, comment } = this.controls;
-    reasonSelected.reset(draft?.reasonSelected ?? '');
-    selectedCluster.reset(draft?.selectedCluster ?? '');
+    this.controls.reasonSelected.reset(draft?.reasonSelected ?? '');
+    this.controls.selectedCluster.reset(draft?.selectedCluster ?? '');
     if (this.isReschedule()) this.loadDataReplan();
-    else {
-      for (const control of [accionRealizada, comment]) if (control.pristine) control.reset('');
-    }
+    else this.emptyDataReplan();
   }
 
   private loadDraft(): void {
     const draft = this.draft();
     if (!draft) return;
     this.reportingForm.patchValue(draft);
-    for (const name of draft.changed ?? []) this.reportingForm.get(name)?.markAsDirty();
+    this.lastReplan = { ...draft.lastReplan };
     this.loadTemplate(this.reportType());
   }
 
@@ -296,9 +292,11 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
 
   /** Fills in what is known of the last reschedule. */
   private loadDataReplan(): void {
-    const { status, accionRealizada, actionMonitoringReplan: replan } = this.storedReport() ?? {};
+    const report = this.storedReport();
+    if (!report) return;
+    const { status, accionRealizada, actionMonitoringReplan: replan } = report;
     // A stored hour was meant for the stored day.
-    const date = isUntouched(this.controls.dateReschedule) ? replan?.date : '';
+    const date = this.isOpen('dateReschedule') ? replan?.date : '';
     const [dateReschedule = '', timeReschedule = ''] = date?.split(' ') ?? [];
     if (this.isFreeTask()) {
       this.fillEmpty({ dateReschedule, timeReschedule });
@@ -309,8 +307,23 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
   }
 
   private fillEmpty(stored: typeof this.reportingForm.value): void {
-    const empty = Object.entries(stored).filter(([name]) => isUntouched(this.reportingForm.get(name)!));
-    this.reportingForm.patchValue(Object.fromEntries(empty));
+    const open = Object.fromEntries(Object.entries(stored).filter(([name]) => this.isOpen(name)));
+    this.reportingForm.patchValue(open);
+    Object.assign(this.lastReplan, open);
+  }
+
+  /** What the agent has changed meanwhile stays, and what was taken out is not filled in again. */
+  private emptyDataReplan(): void {
+    for (const name of ['accionRealizada', 'comment'] as const) {
+      const control = this.controls[name];
+      if (!control.value || control.value !== this.lastReplan[name]) continue;
+      control.reset('');
+      delete this.lastReplan[name];
+    }
+  }
+
+  private isOpen(name: string): boolean {
+    return !this.reportingForm.get(name)?.value && !(name in this.lastReplan);
   }
 
   /** Marks the fields that keep the form from being sent, and tells what to do first. */
@@ -361,7 +374,7 @@ export class TaskReportingModalComponent implements OnInit, OnDestroy {
       replanFreeTask: this.isFreeTask(),
       scope: this.agentCodeService.getSelectedScope(),
       prima: '',
-      changed: Object.keys(form).filter((name) => this.reportingForm.get(name)?.dirty),
+      lastReplan: this.lastReplan,
     };
   }
 
