@@ -74,7 +74,7 @@ test('a wheel that gets more slides keeps them in order', async ({ page }) => {
     centeredSlides: true,
     enableInfiniteLoop: true,
   });
-  expect(await shown(wheel)).toEqual(['05:30', '00:00', '00:30']);
+  await expect.poll(() => shown(wheel)).toEqual(['05:30', '00:00', '00:30']);
   await set({ slidesNumber: 16 });
   await expect.poll(() => shown(wheel)).toEqual(['07:30', '00:00', '00:30']);
 });
@@ -85,7 +85,7 @@ test('a carousel keeps its place and its instance through a move in the page', a
     slidesNumber: 3,
     startingSlide: 1,
   });
-  expect(await shown(carousel)).toEqual(['Auto']);
+  await expect.poll(() => shown(carousel)).toEqual(['Auto']);
   await swipe(page, carousel, -200);
   expect(await shown(carousel)).toEqual(['Salud']);
   const isSame = await carousel.evaluate(async (host: Carousel) => {
@@ -154,16 +154,17 @@ test('the hour picker tells where its wheel comes to rest, also when that is whe
     [1, '00:30'],
     [-2, '23:30'],
     [0.2, '23:30'],
+    [-5, '21:00'],
   ] as const) {
     await swipe(page, wheel, -slot * step);
     await expect(element.locator('.chosen')).toHaveText(hour);
     expect((await raised()).at(-1)).toEqual(['output', hour]);
   }
-  expect(await raised()).toHaveLength(3);
-  expect(await shown(wheel)).toEqual(['22:30', '23:00', '23:30', '00:00', '00:30']);
+  expect(await raised()).toHaveLength(4);
+  expect(await shown(wheel)).toEqual(['20:00', '20:30', '21:00', '21:30', '22:00']);
   await element.getByRole('slider').press('ArrowRight');
-  await expect(element.getByRole('slider')).toHaveAttribute('aria-valuetext', '00:00');
-  expect((await raised()).at(-1)).toEqual(['output', '00:00']);
+  await expect(element.getByRole('slider')).toHaveAttribute('aria-valuetext', '21:30');
+  expect((await raised()).at(-1)).toEqual(['output', '21:30']);
 });
 
 test('the hour picker tells the hour to which its wheel still turns, when the phone is turned or the wheel hidden', async ({
