@@ -90,6 +90,7 @@ test.each([
   ['DD/MM/YY HH:mm:ss', 'es', '04/01/21 15:05:09'],
   ['MMMM, Y', 'de_AT!', 'January, 2021'],
   ['D/M H:mm h', 'es', '4/1 15:05 h'],
+  ['HH h mm', 'es', '15 h 05'],
   ['[at] h:mm', 'en', 'at 3:05'],
 ])('a moment written as "%s" in %s is %s', (pattern, locale, text) => {
   expect(writeMoment(new Date(2021, 0, 4, 15, 5, 9), pattern, locale)).toBe(text);

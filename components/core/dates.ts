@@ -76,7 +76,7 @@ export function writeRecent(
 }
 
 /**
- * What stands in [brackets] is written as it is, and so is an h after the minutes. Only a pattern with names needs the
+ * What stands in [brackets] is written as it is, and so is an h that stands alone. Only a pattern with names needs the
  * locale.
  */
 export function writeMoment(date: Date, pattern: string, locale = 'en'): string {
@@ -104,7 +104,7 @@ export function writeMoment(date: Date, pattern: string, locale = 'en'): string 
     ss: () => twoDigits(date.getSeconds()),
   };
   return pattern.replace(
-    /\[(.*?)\]|([A-Za-z])\2+|[DMY]|\b[Hh]\b(?=.*mm)/g,
+    /\[(.*?)\]|([A-Za-z])\2+|[DMY]|[Hh](?=[:.]mm)/g,
     (token, literal?: string) => literal ?? parts[token]?.() ?? token,
   );
 }
