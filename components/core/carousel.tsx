@@ -67,8 +67,9 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
       if (!this.swiper?.wrapperEl.getAnimations().length) this.endChange();
     }
 
+    /** The carousel also waits for the end of a slide change that an update has broken off. */
     endChange(): void {
-      if (this.swiper?.animating) this.swiper.wrapperEl.dispatchEvent(new Event('transitionend'));
+      this.swiper?.wrapperEl.dispatchEvent(new Event('transitionend'));
     }
 
     refresh(changed: SwiperOptions): void {

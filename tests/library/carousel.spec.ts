@@ -194,3 +194,20 @@ test('a finger that catches the turning wheel of hours draws it on from there', 
   await swipe(page, wheel, -slot);
   await expect(element.locator('.chosen')).toHaveText('23:00');
 });
+
+test('a turn to another title is told, also when the page meanwhile has more of them and another width', async ({
+  page,
+}) => {
+  const titles = (...names: string[]) => names.map((title) => ({ title }));
+  const { element, set, raised } = await place(
+    page,
+    'tw-title-switch',
+    { switchTitleItems: titles('Hogar', 'Auto') },
+    ['slideChange'],
+  );
+  const carousel = element.locator('tw-swiper');
+  await steady(carousel, 60_000);
+  await moveSlides(page, carousel, -200);
+  await set({ switchTitleItems: titles('Hogar', 'Auto', 'Salud'), style: 'width: 300px' });
+  await expect.poll(raised).toEqual([['slideChange', 1]]);
+});
