@@ -76,6 +76,12 @@ test('what the page lays over the lower edge of a card keeps its width', async (
   expect(widths[0]).toBe(widths[1]);
 });
 
+test('a row that the page turns into a flex container does not scroll sideways', async ({ page }) => {
+  const { element } = await place(page, 'tw-list-item-8');
+  await element.evaluate((row) => (row.style.display = 'flex'));
+  expect(await element.evaluate((row) => row.scrollWidth - row.clientWidth)).toBe(0);
+});
+
 test('beside a long text a tag keeps a width of which four fit side by side', async ({ page }) => {
   for (const tag of ['tw-swiper', 'tw-progress-bar', 'tw-sliding-range']) {
     const { element } = await place(page, tag);
