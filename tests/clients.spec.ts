@@ -133,18 +133,18 @@ test('a profile leads to a new search, behind which no old one lies', async ({ p
   await expect(page).toHaveURL('/main/home/tasks');
 });
 
-test('from a client to a task, on to that client and to that task again, each step leads back', async ({
+test('from a task of a client to that client and the client’s data, each step leads back', async ({
   page,
 }) => {
   await openProfile(page, 'Carmen Navarro');
-  for (let round = 0; round < 2; round++) {
-    await screen(page).locator('app-slides button').first().click();
-    await expect(page).toHaveURL(/task-detail/);
-    if (round === 0) await screen(page).getByRole('button', { name: 'Carmen Navarro' }).click();
-  }
-  for (const address of [/client-profile/, /task-detail/, /client-profile/, /clientSearch/]) {
-    await back(page);
+  await screen(page).locator('app-slides button').first().click();
+  await expect(page).toHaveURL(/task-detail/);
+  await screen(page).getByRole('button', { name: 'Carmen Navarro' }).click();
+  await expect(page).toHaveURL(/client-profile/);
+  await screen(page).getByRole('button', { name: 'Ver info' }).click();
+  for (const address of [/client-data/, /client-profile/, /task-detail/, /client-profile/, /clientSearch/]) {
     await expect(page).toHaveURL(address);
+    await back(page);
   }
 });
 

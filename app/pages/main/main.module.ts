@@ -24,7 +24,7 @@ const screens: Routes = [
   {
     path: 'task-detail/:subtaskId/:codTypeTask/:stateTask/:potentialId/:customerId/:taskDateStart/:taskDateEnd/:expiration',
     loadChildren: () => import('../task-detail/task-detail.module').then((m) => m.TaskDetailPageModule),
-    data: { showSmartMenu: false, opensAnew: true },
+    data: { showSmartMenu: false },
   },
   {
     path: 'client-profile/:customerId/:potentialId',
@@ -45,7 +45,7 @@ const screens: Routes = [
   {
     path: 'task-detail/:subtaskId/:codTypeTask/:isNotification',
     loadChildren: () => import('../task-detail/task-detail.module').then((m) => m.TaskDetailPageModule),
-    data: { showSmartMenu: false, opensAnew: true },
+    data: { showSmartMenu: false },
   },
   {
     path: 'card-list',
@@ -85,7 +85,7 @@ const screens: Routes = [
   {
     path: 'quotes',
     loadChildren: () => import('../quotes/quotes.module').then((m) => m.QuotesPageModule),
-    data: { showSmartMenu: false, opensAnew: true },
+    data: { showSmartMenu: false },
   },
 ];
 
