@@ -184,7 +184,7 @@ test('a task that is rescheduled again keeps its employee and note, however late
     body: { actionsMonitoring: { status: 'E', accionRealizada: 'VI', actionMonitoringReplan: replan } },
   });
   const accept = () => page.locator('ion-alert').getByRole('button', { name: 'Aceptar' }).click();
-  const send = () => modal(page).getByRole('button', { name: 'Replanificar' }).last().click();
+  const send = () => modal(page).locator('ion-footer').getByRole('button', { name: 'Replanificar' }).click();
 
   await swipe(page.locator('app-sliding').first(), 'RE');
   await accept();
@@ -213,7 +213,7 @@ test('the last reschedule fills in the next one alone, and a note taken out of i
   });
   await backend.answer(REPORT, { body: { status: 'ERROR' } });
   const form = (name: string) => modal(page).getByRole('button', { name }).first();
-  const send = modal(page).getByRole('button', { name: 'Replanificar' }).last();
+  const send = modal(page).locator('ion-footer').getByRole('button', { name: 'Replanificar' });
   const note = modal(page).getByRole('textbox', { name: 'nota' });
   const visit = modal(page).getByRole('radio', { name: 'VI' });
 
