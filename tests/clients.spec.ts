@@ -137,11 +137,13 @@ test('from a task of a client to that client and the client’s data, each step 
   page,
 }) => {
   await openProfile(page, 'Carmen Navarro');
-  await screen(page).locator('app-slides button').first().click();
+  await screen(page).locator('app-slides button', { hasText: 'Venta cruzada' }).click();
   await expect(page).toHaveURL(/task-detail/);
   await screen(page).getByRole('button', { name: 'Carmen Navarro' }).click();
   await expect(page).toHaveURL(/client-profile/);
   await screen(page).getByRole('button', { name: 'Ver info' }).click();
+  // Until then, "Volver" would be that of the screen which is being covered.
+  await expect(screen(page).getByText('Datos de cliente')).toBeVisible();
   for (const address of [/client-data/, /client-profile/, /task-detail/, /client-profile/, /clientSearch/]) {
     await expect(page).toHaveURL(address);
     await back(page);
