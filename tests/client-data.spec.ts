@@ -159,6 +159,35 @@ test("a client's data opens over another's, and leads back to it", async ({ page
   await expect(field(page, 'Email')).toHaveValue('carmen@example.org');
 });
 
+test("a client's data that lies below itself keeps what was typed there, and takes over the rest", async ({
+  page,
+  backend,
+}) => {
+  await start(page);
+  await openData(page, CARMEN);
+  await button(page, 'Editar').click();
+  await field(page, 'Teléfono móvil').fill('600111222');
+  await openNotice(page, '500001');
+  await screen(page).getByRole('button', { name: 'Carmen Navarro' }).click();
+  await expect(page).toHaveURL(/client-profile/);
+  await button(page, 'Ver info').click();
+  await expect(screen(page).getByText('Datos de cliente')).toBeVisible();
+  await button(page, 'Editar').click();
+  await field(page, 'Email').fill('nueva@example.org');
+  await button(page, 'Guardar').click();
+  await expect(screen(page).getByText('Datos guardados correctamente')).toBeVisible();
+  for (const address of [/client-profile/, /task-detail/, /client-data/]) {
+    await button(page, 'Volver').click();
+    await expect(page).toHaveURL(address);
+  }
+  await expect(field(page, 'Email')).toHaveValue('nueva@example.org');
+  await button(page, 'Guardar').click();
+  await expect.poll(() => backend.posted(UPDATE)).toHaveLength(2);
+  const saved = (await backend.posted(UPDATE)).map(({ body }) => (body as { data: { key: string }[] }).data);
+  const mobile = { key: 'cellphone1', value: '600111222' };
+  expect(saved[1]).toEqual(saved[0].map((entry) => (entry.key === mobile.key ? mobile : entry)));
+});
+
 test('staff without the permission read what they can not change', async ({ page }) => {
   await start(page, 'EMP0002');
   await openData(page, CARMEN);

@@ -9,6 +9,7 @@ import {
   Injector,
   signal,
 } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormRecord } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
@@ -24,6 +25,7 @@ import {
   type ClientFormElement,
   ClientType,
 } from '../../services/clients/client-data-form';
+import type { ClientDataParams } from '../../services/clients/client-data.records';
 import { ClientDataService } from '../../services/clients/client-data.service';
 import { CLIENT_DATA } from '../../services/clients/client-hand-overs';
 import { isLegalPerson } from '../../services/clients/client-rules';
@@ -107,6 +109,7 @@ export class ClientDataPage {
   constructor() {
     this.analytics.enter();
     effect(() => (this.outlet.swipeGesture = !this.editFormEnabled()));
+    this.clientDataService.saved.pipe(takeUntilDestroyed()).subscribe((client) => this.takeOver(client));
   }
 
   ionViewWillEnter(): void {
@@ -158,6 +161,20 @@ export class ClientDataPage {
       form.addControl(key, control);
     }
     return form;
+  }
+
+  /** The same client may lie open below, from where old values would be saved again. What is being typed there stays. */
+  private takeOver(client: ClientDataParams): void {
+    const shown = this.client();
+    const isSame = client.customerId === shown.customerId && client.potentialId === shown.potentialId;
+    if (!isSame || client === shown) return;
+    this.client.set(client);
+    const form = this.formClientData;
+    const { controls } = this.generateForm();
+    for (const [key, { pristine }] of Object.entries(form.controls))
+      if (pristine || !controls[key]) form.removeControl(key);
+    for (const [key, control] of Object.entries(controls))
+      form.setControl(key, form.controls[key] ?? control);
   }
 
   /** Leads to the first field that is wrong. */
@@ -217,6 +234,7 @@ export class ClientDataPage {
     if (answer === undefined) report('Error de servicio');
     else if (isAccepted(answer)) {
       this.client.update((client) => ({ ...changedClient(client, data), potentialProvince }));
+      this.clientDataService.saved.next(this.client());
       this.formClientData.markAsPristine();
       this.editFormEnabled.set(false);
       const text = this.translationService.instant('CLIENT_DATA_PAGE.DATA_SAVED');

@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, shareReplay, Subscription } from 'rxjs';
+import { map, type Observable, shareReplay, Subject, Subscription } from 'rxjs';
 import { TranslationService } from '../../framework/translation.service';
 import { isAccepted, operation } from '../../http/back-end';
 import { AgentCodeService } from '../session/agent-code.service';
@@ -32,6 +32,9 @@ export class ClientDataService {
   private readonly callsService = inject(CallsService);
   private readonly configurationAppService = inject(ConfigurationAppService);
   private readonly translationService = inject(TranslationService);
+
+  /** A client's record after each change, for all screens that show it. */
+  readonly saved = new Subject<ClientDataParams>();
 
   /** The documents of one client, for all screens that show them. */
   private readonly documentList = signal<readonly ClientDocument[]>([]);
