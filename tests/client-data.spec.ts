@@ -188,6 +188,30 @@ test("a client's data that lies below itself keeps what was typed there, and tak
   expect(saved[1]).toEqual(saved[0].map((entry) => (entry.key === mobile.key ? mobile : entry)));
 });
 
+for (const { status, words } of [
+  { status: 500, words: 'Ha habido un problema en el servidor' },
+  { status: 200, words: 'Datos erroneos' },
+])
+  test(`a client whose data can’t be had anew (${status}) opens with none from before`, async ({ page }) => {
+    await start(page);
+    await openData(page, CARMEN);
+    const reload = await hold(page, 'getPersonalDataClient');
+    await button(page, 'Volver').click();
+    await reload.arrived();
+    await button(page, 'Ver info').click();
+    reload.answer(status);
+    await accept(page, words);
+    await expect(button(page, 'Ver info')).toHaveCount(0);
+    await expect(page).toHaveURL(CARMEN);
+
+    await page.unrouteAll();
+    await button(page, 'Añadir').click();
+    await expect(page).toHaveURL(/notes/);
+    await button(page, 'Volver').click();
+    await button(page, 'Ver info').click();
+    await expect(screen(page).getByText('Datos personales')).toBeVisible();
+  });
+
 test('staff without the permission read what they can not change', async ({ page }) => {
   await start(page, 'EMP0002');
   await openData(page, CARMEN);

@@ -71,8 +71,10 @@ export class ClientProfileData {
   /** All data for the client's own screen once nothing of it is awaited any more; null when there is none, or the user left. */
   readonly clientData = toObservable(
     computed(() => {
+      // What is older than the last change would be saved again.
+      if (this.errorData()) return null;
       const client = this.personalDataClient();
-      if (!client) return this.errorData() ? null : undefined;
+      if (!client) return undefined;
       const relations = this.relationsClient();
       const business = this.customerBusinessAmount();
       if (this.isReloading() || relations === undefined || business === undefined) return undefined;
@@ -105,6 +107,7 @@ export class ClientProfileData {
 
   /** At each visit: all of it at first, later only what other screens may have changed. */
   async load(): Promise<void> {
+    this.errorData.set(false);
     if (this.personalDataClient()) this.reLoadData();
     else await this.loadData();
   }
@@ -166,9 +169,14 @@ export class ClientProfileData {
 
   private reLoadData(): void {
     this.isReloading.set(true);
-    this.getPersonalDataClient().subscribe({
+    const call = this.getPersonalDataClient().pipe(takeUntilDestroyed(this.destroyRef));
+    call.subscribe({
       next: (answer) => {
         if (isKnown(answer)) this.personalDataClient.set(answer);
+        else {
+          this.errorData.set(true);
+          void this.dialogService.errorBBDD();
+        }
         this.isReloading.set(false);
         const { customerId, potentialId } = this;
         const scopeList = this.agentCodeService.getScopeList();
