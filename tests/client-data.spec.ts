@@ -212,6 +212,44 @@ for (const { status, words } of [
     await expect(screen(page).getByText('Datos personales')).toBeVisible();
   });
 
+test('what is typed while a save is on its way is still to be saved', async ({ page, backend }) => {
+  await start(page);
+  const documents = await hold(page, 'getDocumentsClient');
+  await openData(page, CARMEN);
+  await button(page, 'Editar').click();
+  await field(page, 'Email').fill('carmen@example.org');
+  const update = await hold(page, UPDATE);
+  await button(page, 'Guardar').click();
+  await update.arrived();
+  // Another call that fails takes the loader away.
+  documents.answer(500);
+  await accept(page, 'Ha habido un problema en el servidor');
+  await field(page, 'Teléfono móvil').fill('600111222');
+  update.answer();
+  await expect(screen(page).getByText('Datos guardados correctamente')).toBeVisible();
+  await button(page, 'Guardar').click();
+  await expect.poll(() => backend.posted(UPDATE)).toHaveLength(2);
+  await expect(button(page, 'Editar')).toBeVisible();
+});
+
+test('an address that is typed while another is checked is the one to be saved', async ({ page }) => {
+  await start(page);
+  const documents = await hold(page, 'getDocumentsClient');
+  await openData(page, GEMMA);
+  await button(page, 'Editar').click();
+  await screen(page).getByText('Dirección').click();
+  await field(page, 'Código postal').fill('28010');
+  await field(page, 'Población').fill('Madrid');
+  const check = await hold(page, 'checkClientAddress');
+  await button(page, 'Guardar').click();
+  await check.arrived();
+  documents.answer(500);
+  await accept(page, 'Ha habido un problema en el servidor');
+  await field(page, 'Población').fill('Getafe');
+  check.answer();
+  await expect(screen(page).getByText('28010\nGetafe Madrid')).toBeVisible();
+});
+
 test('staff without the permission read what they can not change', async ({ page }) => {
   await start(page, 'EMP0002');
   await openData(page, CARMEN);

@@ -141,7 +141,9 @@ export class ClientDataPage {
     else if (!scope) await this.dialogService.genericError('');
     else {
       const province = await this.checkAddress();
-      if (province !== undefined) await this.update(scope, province);
+      // What was typed meanwhile may be wrong.
+      if (form.invalid) await this.showFault();
+      else if (province !== undefined) await this.update(scope, province);
     }
   });
 
@@ -199,9 +201,12 @@ export class ClientDataPage {
   private async checkAddress(): Promise<string | undefined> {
     const { potentialPostalCode: postalCode, potentialTown: town } = this.formClientData.controls;
     if (!postalCode) return this.client().potentialProvince ?? '';
+    const typed = [postalCode.value, town.value];
     const request = { cp: leftPadZeros(postalCode.value ?? '', 5), town: town.value ?? '' };
     const answer = await this.callsService.waitFor(this.clientDataService.checkClientAddress(request));
     if (answer === undefined) return undefined;
+    // What was typed meanwhile has to be checked, too.
+    if (postalCode.value !== typed[0] || town.value !== typed[1]) return this.checkAddress();
     const address = answer?.clientAddressData;
     if (!address) {
       void this.dialogService.invalidAddress();
@@ -216,7 +221,8 @@ export class ClientDataPage {
     const { potentialBankAccount: account } = this.formClientData.controls;
     account?.setValue((account.value ?? '').replace(/\s/g, ''));
     const { customerId, potentialId } = this.client();
-    const data = enteredData(this.formClientData.getRawValue());
+    const sent = this.formClientData.getRawValue();
+    const data = enteredData(sent);
     const answer = await this.callsService.waitFor(
       this.clientDataService.updateClientDataUnified({
         mediatorCode: Number(mediatorCode),
@@ -235,8 +241,10 @@ export class ClientDataPage {
     else if (isAccepted(answer)) {
       this.client.update((client) => ({ ...changedClient(client, data), potentialProvince }));
       this.clientDataService.saved.next(this.client());
-      this.formClientData.markAsPristine();
-      this.editFormEnabled.set(false);
+      // What was typed since is still to be saved.
+      for (const [key, control] of Object.entries(this.formClientData.controls))
+        if (control.value === sent[key]) control.markAsPristine();
+      this.editFormEnabled.set(this.formClientData.dirty);
       const text = this.translationService.instant('CLIENT_DATA_PAGE.DATA_SAVED');
       this.notice.set({ text, isSuccess: true, time: 5000 });
       report('Éxito');
