@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, signIn } from './steps';
+import { chooseAgent, goTo, screen, signIn } from './steps';
 import { swipe } from './swipe';
 
 const REPORT = 'reporting/reportTask';
@@ -172,6 +172,30 @@ test('what is typed for a note outlives a look at the client', async ({ page }) 
   await page.goBack();
   await reloaded;
   await expect(note.getByRole('textbox')).toHaveValue('Llamar a');
+});
+
+test('a task that lies below itself does not save the note that it had before', async ({ page, backend }) => {
+  await openTasks(page);
+  await openTask(page, 'Carmen Navarro');
+  const note = screen(page).locator('app-task-note');
+  const save = async () => {
+    await note.getByRole('button', { name: 'Guardar' }).click();
+    await dialog(page).getByRole('button', { name: 'Aceptar' }).click();
+    await expect(note.getByRole('button', { name: 'Editar' })).toBeVisible();
+  };
+  await note.getByRole('button', { name: 'Editar' }).click();
+  await screen(page).getByRole('button', { name: 'Carmen Navarro' }).click();
+  await screen(page).getByRole('button', { name: 'Venta cruzada hogar' }).click();
+  await note.getByRole('button', { name: 'Editar' }).click();
+  await note.getByRole('textbox').fill('Tiene un teléfono nuevo.');
+  await save();
+  for (const address of [/client-profile/, /task-detail/]) {
+    await screen(page).getByRole('button', { name: 'Volver' }).click();
+    await expect(page).toHaveURL(address);
+  }
+  await save();
+  const saved = (await backend.posted('modTaskNote')).map(({ body }) => (body as { note: string }).note);
+  expect(saved).toEqual(['Tiene un teléfono nuevo.', 'Tiene un teléfono nuevo.']);
 });
 
 for (const { kind, opened } of [

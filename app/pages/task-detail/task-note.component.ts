@@ -1,4 +1,5 @@
 import { Component, computed, effect, ElementRef, inject, model, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -68,7 +69,12 @@ export class TaskNoteComponent {
     // What is being typed outlives a look at another screen, after which the task is loaded anew.
     effect(() => {
       const stored = this.note()?.value ?? '';
-      if (!this.showEditNote()) this.text.setValue(stored);
+      if (!this.showEditNote() || this.text.pristine) this.text.reset(stored);
+    });
+    // The same task may lie open below, from where the old note would be saved again.
+    this.taskNotesService.changed.pipe(takeUntilDestroyed()).subscribe(({ subtaskId, notes }) => {
+      if (subtaskId === this.task().idSubTask)
+        this.task.update((task) => ({ ...task, listaNotasTarea: notes }));
     });
   }
 
@@ -121,7 +127,10 @@ export class TaskNoteComponent {
 
   private stored(event: string, note: TaskNote, isDeleted = false): void {
     this.analytics.event(event, `Identificador de nota: ${note.id}`);
-    this.task.update((task) => ({ ...task, listaNotasTarea: isDeleted ? [] : [note] }));
+    this.taskNotesService.changed.next({
+      subtaskId: this.task().idSubTask,
+      notes: isDeleted ? [] : [note],
+    });
     this.showEditNote.set(false);
   }
 }

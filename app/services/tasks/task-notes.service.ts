@@ -1,10 +1,11 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable, tap } from 'rxjs';
+import { map, type Observable, Subject, tap } from 'rxjs';
 import { isRefused, operation } from '../../http/back-end';
 import type {
   NewTaskNoteRequest,
   NewTaskNoteResponse,
+  TaskNote,
   TaskNoteChangeRequest,
   TaskNoteRemovalRequest,
 } from './task-detail.records';
@@ -13,6 +14,9 @@ import type {
 @Injectable({ providedIn: 'root' })
 export class TaskNotesService {
   private readonly http = inject(HttpClient);
+
+  /** The notes of a task after each change, for all screens that show it. */
+  readonly changed = new Subject<{ subtaskId: string; notes: TaskNote[] }>();
 
   /** Gives the identifier of the stored note; an answer without one is a failure. */
   addNote(note: NewTaskNoteRequest): Observable<string> {
