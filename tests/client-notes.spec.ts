@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { answerOf, chooseAgent, goTo, hold, pause, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, hold, openNotice, pause, screen, signIn } from './steps';
 
 const BY_CATEGORY = 'customerNotes/getCustomerNotesByCategory';
 const INSERT = 'insertCustomerNoteRequest';
@@ -80,6 +80,32 @@ test('a note is written, changed and deleted; what is refused can be tried again
   await button(page, 'Borrar').tap();
   await answer(page, 'borrar esta nota');
   await expect(screen(page)).toContainText('Necesidades');
+});
+
+test('a note that lies below itself keeps what was typed there, and takes over the rest', async ({
+  page,
+  backend,
+}) => {
+  await openClient(page);
+  await goTo(page, `${CARMEN}/notes/700004`);
+  await choose(page, 'Categoría', 'Familia');
+  await choose(page, 'Subcategoría', 'Pareja');
+  await openNotice(page, '500001');
+  await screen(page).getByRole('button', { name: 'Carmen Navarro' }).tap();
+  await screen(page).getByRole('button', { name: 'cobertura del hogar' }).tap();
+  await note(page).tap();
+  await text(page).fill('Se casa en junio.');
+  await button(page, 'Guardar nota').tap();
+  await answer(page, WORDS);
+  for (const address of [/client-profile/, /task-detail/, /notes\/700004$/]) {
+    await button(page, 'Volver').tap();
+    await expect(page).toHaveURL(address);
+  }
+  await button(page, 'Guardar nota').tap();
+  await answer(page, WORDS);
+  await expect.poll(() => backend.posted(UPDATE)).toHaveLength(2);
+  const changed = { category: 'FA', subCategory: 'FA02', text: 'Se casa en junio.' };
+  expect((await backend.posted(UPDATE))[1].body).toMatchObject(changed);
 });
 
 test('an answer that comes after the user has left takes no other step back', async ({ page }) => {

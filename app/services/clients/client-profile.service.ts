@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { computed, inject, Injectable } from '@angular/core';
-import { map, type Observable, shareReplay } from 'rxjs';
+import { map, type Observable, shareReplay, Subject, tap } from 'rxjs';
 import { environment } from '../../framework/environment';
 import { isAccepted, operation } from '../../http/back-end';
 import { AgentCodeService } from '../session/agent-code.service';
@@ -77,6 +77,9 @@ export class ClientProfileService {
   private readonly http = inject(HttpClient);
   private readonly agentCodeService = inject(AgentCodeService);
   private readonly authService = inject(AuthService);
+
+  /** Each note as it was last changed, for all screens that show it. */
+  readonly changedNotes = new Subject<CustomerNote>();
 
   /** Whether the user may write, change and delete notes; everybody may read them. */
   readonly mayWriteNotes = computed(
@@ -171,7 +174,9 @@ export class ClientProfileService {
   }
 
   updateCustomerNote(note: CustomerNote): Observable<boolean> {
-    return this.send('customerNotes/updateCustomerNote', note);
+    return this.send('customerNotes/updateCustomerNote', note).pipe(
+      tap((isSaved) => isSaved && this.changedNotes.next(note)),
+    );
   }
 
   deleteCustomerNote(note: CustomerNote): Observable<boolean> {

@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -28,7 +28,7 @@ import { ScreenHeaderComponent } from '../../../shared/screen-header/screen-head
 import { SelectComponent } from '../../../shared/select/select.component';
 import { TextareaFieldComponent } from '../../../shared/text-area/textarea-field.component';
 import { wayBack } from '../../../shared/way-back';
-import { ClientNotes } from '../client-notes';
+import { ClientNotes, idOf } from '../client-notes';
 import { TASK_CATEGORY, withCode } from '../note-categories';
 
 const MAX_LENGTH = 5000;
@@ -109,6 +109,11 @@ export class NoteDetailPage {
   constructor() {
     this.analytics.enter();
     atEachVisit(() => this.load());
+    // The same note may lie open below, from where the old one would be saved again.
+    this.clientProfileService.changedNotes.pipe(takeUntilDestroyed()).subscribe((changed) => {
+      const note = this.note();
+      if (note && idOf(note) === idOf(changed)) this.show(changed);
+    });
   }
 
   protected labelOf(entries: { label: string; value: string }[], code: string | null): string {
@@ -158,10 +163,19 @@ export class NoteDetailPage {
     if (!note) return;
 
     this.catalogue.set(catalogue);
-    this.note.set(note);
-    const { category, subCategory, text } = note;
-    this.form.reset({ category: category ?? '', subCategory: subCategory ?? '', text: text ?? '' });
+    this.show(note);
     if (!this.authorized()) void this.dialogService.showUserDoesNotHaveX8FCANOOperation();
+  }
+
+  /** What is being typed stays; a subcategory belongs to its category. */
+  private show(note: CustomerNote): void {
+    this.note.set(note);
+    const { category, subCategory, text } = this.form.controls;
+    if (category.pristine && subCategory.pristine) {
+      category.reset(note.category ?? '');
+      subCategory.reset(note.subCategory ?? '');
+    }
+    if (text.pristine) text.reset(note.text ?? '');
   }
 
   private newNote(catalogue: ClientNoteCategory[]): CustomerNote {
