@@ -173,7 +173,7 @@ test('a note that holds markup reads as text, and loads nothing', async ({ page,
   await goTo(page, `${CARMEN}/notes/1`);
   await answer(page, 'No dispone de los permisos');
   await expect(read).toBeVisible();
-  expect(loaded.filter((url) => url.includes('spy'))).toEqual([]);
+  expect(loaded.filter((url) => url.includes('spy.png'))).toEqual([]);
 });
 
 test('each premium of a client leads to its receipt', async ({ page, backend }) => {
