@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { answerOf, goTo, screen, sendCredentials, signIn } from './steps';
+import { answerOf, goTo, hold, screen, sendCredentials, signIn } from './steps';
 
 const SCOPES = 'login/getScopes';
 
@@ -158,4 +158,19 @@ test('a cancelled change of agent changes nothing, a confirmed one changes the a
     .toEqual({ listMediatorCode: [1234] });
   await goTo(page, '/landing');
   expect(await greetedAgent(page, backend)).toEqual({ userType: 'MEDIADOR', mediatorCode: '01234' });
+});
+
+test('a sign-in that the back end ended leaves no agent to the next user', async ({ page, backend }) => {
+  await signIn(page, 'AGT0001');
+  await backend.answer('login/checkUserFuncionality', { status: 403 });
+  const profile = await hold(page, 'login/getAgentProfile');
+  const answered = answerOf(page, 'login/getAgentProfile');
+  await page.goto('/');
+  await sendCredentials(page, 'AGT0001');
+  await profile.arrived();
+  await expect(button(page, 'Siguiente')).toBeEnabled();
+  profile.answer();
+  await answered;
+  await sendCredentials(page, 'AGT0002');
+  expect(await greetedAgent(page, backend)).toMatchObject({ mediatorCode: '04321' });
 });

@@ -44,6 +44,8 @@ export class AuthService {
   }
 
   login(credentials: Credentials): Observable<LoginResponse> {
+    // Who was led back before another screen had opened is still signed in.
+    if (this.token !== null) this.clearToken();
     this.credentials = credentials;
     return this.http.post<LoginResponse>(operation('login/login'), { company: 'Q', ...credentials }).pipe(
       tap(({ sesion }) => {
