@@ -66,6 +66,13 @@ describe('A new task', () => {
     expect(filledIn(category, values).findFault()?.text).toBe(text);
   });
 
+  it('keeps what is known of a policy when its type is chosen again', () => {
+    const form = filledIn('CLI', { taskType: 'LVRCLI', ...known });
+    form.group.patchValue({ branchExpiration: '01', bonusExpiration: '200' });
+    form.group.patchValue({ taskType: 'LVRCLI' });
+    expect(form.group.value).toMatchObject({ branchExpiration: '01', bonusExpiration: '200' });
+  });
+
   it('carries the files of a client under short names, and what belongs to its type alone', () => {
     const form = filledIn('CLI', { taskType: 'EMACLI', ...known, comment: 'Hogar', branchExpiration: '01' });
     const file = {

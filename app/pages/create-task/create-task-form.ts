@@ -40,6 +40,7 @@ const { CATEGORIA_NO_CLIENTE, CATEGORIA_OTROS } = TaskCategoryCode;
 /** What is filled in for a new task. Another category, or type of person, begins another form. */
 export class CreateTaskForm {
   readonly category: TaskCategoryCode;
+  readonly personType: PotentialPersonType;
   readonly isNewClient: boolean;
   /** A client of the insurer or a potential one. */
   readonly isKnownClient: boolean;
@@ -64,6 +65,7 @@ export class CreateTaskForm {
   ) {
     const isPerson = personType === PotentialPersonType.PERSONA_FISICA;
     this.category = category;
+    this.personType = personType;
     this.isNewClient = category === CATEGORIA_NO_CLIENTE;
     this.isKnownClient = !this.isNewClient && category !== CATEGORIA_OTROS;
     this.isPhisicalPerson = this.isNewClient && isPerson;
@@ -97,6 +99,8 @@ export class CreateTaskForm {
     const { nombre, taskType } = this.group.controls;
     nombre.valueChanges.subscribe(() => this.client.set(null));
     taskType.valueChanges.subscribe((type) => {
+      // Chosen again, it changes nothing.
+      if (type === this.taskType()) return;
       this.taskType.set(type);
       for (const control of Object.values(opportunity)) control.reset();
     });

@@ -90,10 +90,11 @@ export class CreateTaskPage {
   private readonly taskService = inject(TaskService);
   private readonly translationService = inject(TranslationService);
 
+  private readonly query = readCreateTaskQuery(inject(ActivatedRoute).snapshot.queryParams);
   /** What the form begins with. */
-  protected readonly beginning = signal(
-    beginningFor(readCreateTaskQuery(inject(ActivatedRoute).snapshot.queryParams)),
-  );
+  protected readonly beginning = signal(beginningFor(this.query));
+  /** Only tasks about policies that fall due are offered. */
+  private readonly isForExpiration = signal(!!this.query.cli && !!this.query.vr);
   protected readonly form = linkedSignal(() => new CreateTaskForm(this.beginning().category));
 
   protected readonly categories = new Choices(this.callsService, () => this.taskService.getCategoryTypes());
@@ -104,7 +105,8 @@ export class CreateTaskPage {
   protected readonly potentials = new Choices(this.callsService, () => this.taskService.getPotentialTypes());
   /** Those for the client whom the form is for. */
   protected readonly taskTypes = computed(() => {
-    const { category, vr } = this.beginning();
+    const { category } = this.beginning();
+    const vr = this.isForExpiration();
     const ask = () =>
       this.taskService
         .getTaskTypes(category)
@@ -138,12 +140,16 @@ export class CreateTaskPage {
     setTimeout(() => this.scrollTo(FIELD_IN_USE), 500);
   }
 
+  /** Chosen again, it only offers the types of task that were kept back. */
   protected setCategoryType(category: TaskCategoryCode): void {
-    this.beginning.set({ category, cli: '', vr: false });
+    this.isForExpiration.set(false);
+    if (category === this.form().category) return;
+    this.beginning.set({ category, cli: '' });
     this.drawForm();
   }
 
   protected setPersonType(personType: PotentialPersonType): void {
+    if (personType === this.form().personType) return;
     this.form.set(new CreateTaskForm(this.form().category, personType));
     this.drawForm();
   }
@@ -230,15 +236,14 @@ export class CreateTaskPage {
   }
 }
 
-/** For whom the form is, and whether only tasks about policies that fall due are offered. */
+/** For whom the form is. */
 interface Beginning {
   category: TaskCategoryCode;
   /** The client whom the screen was opened for. */
   cli: string;
-  vr: boolean;
 }
 
-function beginningFor({ cli, pot, vr }: CreateTaskQuery): Beginning {
+function beginningFor({ cli, pot }: CreateTaskQuery): Beginning {
   const { CATEGORIA_CLIENTE, CATEGORIA_CLIENTE_POTENCIAL } = TaskCategoryCode;
-  return { category: cli && pot ? CATEGORIA_CLIENTE_POTENCIAL : CATEGORIA_CLIENTE, cli, vr: !!cli && !!vr };
+  return { category: cli && pot ? CATEGORIA_CLIENTE_POTENCIAL : CATEGORIA_CLIENTE, cli };
 }
