@@ -67,6 +67,19 @@ test('the search form opens its whole list while the user types, once there is o
   expect(await get('opened')).toBe(false);
 });
 
+test('keeps what the page fills in as the user enters the search form', async ({ page }) => {
+  const { element } = await place(page, tag, { isSearchDropdown: true, elementList: towns });
+  await element.evaluate((host: HTMLInputElement) => {
+    const postalCode = document.createElement('input');
+    postalCode.onblur = () => (host.value = 'Getafe');
+    host.before(postalCode);
+    postalCode.focus();
+  });
+  await page.keyboard.press('Tab');
+  await expect(element.locator('input')).toBeFocused();
+  await expect(element.locator('input')).toHaveValue('Getafe');
+});
+
 test('picks an entry by its key or title for the page', async ({ page }) => {
   const { element, call, raised } = await place(page, tag, { elementList: entries }, events);
   await call('updateListByValue', 'P', true);

@@ -125,7 +125,8 @@ export class TwInputFieldDropdown extends Mixin(textControl, formControl, messag
 
   private readonly fieldEntered = (): void => {
     this.entered();
-    this.report(ControlEventKind.FOCUS);
+    // The page may have filled it in just now.
+    this.report(ControlEventKind.FOCUS, this.value ?? '');
   };
 
   private readonly fieldLeft = (): void => {
