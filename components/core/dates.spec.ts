@@ -137,6 +137,14 @@ test('days and months are counted across the turn of the year, and a short month
   expect(writeDay(addMonths(day('29/02/2024'), 12))).toBe('28/02/2025');
 });
 
+test('days and months keep their names on a journey to a zone where they begin earlier', () => {
+  const names = () => [writeDay(day('01/02/2027'), 'dddd, D MMMM'), dayNames('en')[0], monthNames('en')[0]];
+  vi.stubEnv('TZ', 'Atlantic/Canary');
+  names();
+  vi.stubEnv('TZ', 'Europe/Madrid');
+  expect(names()).toEqual(['Monday, 1 February', 'Sunday', 'January']);
+});
+
 test('yesterday is one day ago, also when the clocks have changed', () => {
   vi.stubEnv('TZ', 'Europe/Madrid');
   expect(new Date(2026, 2, 30).getTime() - new Date(2026, 2, 29).getTime()).toBe(23 * 60 * 60 * 1000);

@@ -80,8 +80,9 @@ export function writeRecent(
  * locale.
  */
 export function writeMoment(date: Date, pattern: string, locale = 'en'): string {
+  const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
   const name = (part: 'month' | 'weekday', length: NameLength) =>
-    nameFormat(locale, part, length).format(date);
+    nameFormat(locale, part, length).format(day);
   const year = String(date.getFullYear());
   const parts: Record<string, () => string> = {
     D: () => String(date.getDate()),
@@ -202,14 +203,14 @@ function daysFrom(first: Day, count: number): Day[] {
 /** The months' names, January first. */
 export function monthNames(locale: string, length: NameLength = 'long'): string[] {
   const format = nameFormat(locale, 'month', length);
-  return countFrom(0, 12).map((month) => format.format(new Date(2024, month)));
+  return countFrom(0, 12).map((month) => format.format(Date.UTC(2024, month)));
 }
 
 /** The weekdays' names in the order of a calendar's columns. */
 export function dayNames(locale: string, length: NameLength = 'long', mondayFirst = false): string[] {
   const format = nameFormat(locale, 'weekday', length);
   // 7 January 2024 was a Sunday.
-  return countFrom(mondayFirst ? 8 : 7, 7).map((day) => format.format(new Date(2024, 0, day)));
+  return countFrom(mondayFirst ? 8 : 7, 7).map((day) => format.format(Date.UTC(2024, 0, day)));
 }
 
 /** "yesterday", "ayer". */
@@ -227,9 +228,11 @@ export function partName(part: 'day' | 'month' | 'year' | 'hour' | 'minute', loc
 const nameFormats: Record<string, Intl.DateTimeFormat> = {};
 const partNames: Record<string, Intl.DisplayNames> = {};
 
+/** Takes days in UTC: a format keeps the zone in which it was made, and the phone may have travelled since. */
 function nameFormat(locale: string, part: 'month' | 'weekday', length: NameLength): Intl.DateTimeFormat {
   return (nameFormats[`${locale} ${part} ${length}`] ??= new Intl.DateTimeFormat(known(locale), {
     [part]: length,
+    timeZone: 'UTC',
   }));
 }
 
