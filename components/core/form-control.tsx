@@ -64,6 +64,16 @@ export const textControl = <Base extends MixedInCtor>(base: Base) => {
       this.touched = true;
     }
 
+    /** At the start of a field Safari tells of the delete key alone; all browsers are to tell what it is about to do. */
+    tellDeletion(event: KeyboardEvent): void {
+      const field = event.target as HTMLInputElement;
+      if (event.key !== 'Backspace' || field.selectionEnd) return;
+      event.preventDefault();
+      field.dispatchEvent(
+        new InputEvent('beforeinput', { inputType: 'deleteContentBackward', cancelable: true }),
+      );
+    }
+
     left(detail?: unknown): void {
       this.changed();
       this.onEvent(ControlEventKind.BLUR, detail);

@@ -90,6 +90,14 @@ test('takes what Android composes, and carries on what is too long', async ({ pa
   expect((await raised()).at(-1)).toEqual(['update', '31/12/']);
 });
 
+test('goes on deleting by a key that Safari tells of alone, since the segment is empty', async ({ page }) => {
+  await place(page, 'tw-input-date');
+  await press(page, 0, '1005');
+  await segment(page, 2).dispatchEvent('keydown', { key: 'Backspace' });
+  await expect(segment(page, 1)).toBeFocused();
+  expect(await shown(page)).toBe('10 0 ');
+});
+
 test('page and field agree, whoever changes the value', async ({ page }) => {
   const { get, set } = await place(page, 'tw-input-date', { validateIcon: 'green-tick' });
   const state = async () => [await shown(page), await get('inputValue'), await get('ngModelVar')];

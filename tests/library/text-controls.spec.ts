@@ -240,6 +240,15 @@ test.describe('one-time code', () => {
     expect(codes(await raised())).toEqual(['40', '4', '', '1', '12', '2', '']);
   });
 
+  test('goes out by a key that Safari tells of alone, since the caret is at the start', async ({ page }) => {
+    const { box, shown } = await placeCode(page, { prefilledValues: '407' });
+    await box(3).dispatchEvent('keydown', { key: 'Backspace' });
+    expect(await shown()).toBe('40--');
+    await box(1).evaluate((filled: HTMLInputElement) => filled.setSelectionRange(0, 0));
+    await box(1).dispatchEvent('keydown', { key: 'Backspace' });
+    expect(await shown()).toBe('4---');
+  });
+
   test('is emptied with one report, and silently when its length changes', async ({ page }) => {
     const { box, call, get, raised, set, shown } = await placeCode(page, { prefilledValues: '4071' });
     await box(3).focus();

@@ -149,6 +149,7 @@ export class TwOtpInput extends Mixin(textControl, formControl) {
     this.report(ControlEventKind.KEY_DOWN, event);
     const step = arrows[event.key];
     if (step) this.boxes()[index + step]?.focus();
+    this.tellDeletion(event);
   }
 
   private readonly boxEntered = (event: FocusEvent): void => {

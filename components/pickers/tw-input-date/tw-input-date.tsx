@@ -223,6 +223,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
   private keyPressed(index: number, event: KeyboardEvent): void {
     this.typing.keyPressed(index, event);
     this.report(ControlEventKind.KEY_DOWN);
+    this.tellDeletion(event);
   }
 
   override holdsBack(): boolean {
@@ -308,6 +309,7 @@ export class TwInputDate extends Mixin(textControl, formControl, messages, label
         aria-invalid={String(!!this.formHasError)}
         onFocus={({ target }) => this.segmentEntered(index, target as HTMLInputElement)}
         onBlur={(event) => this.segmentLeft(index, event)}
+        onMouseUp={(event) => this.typing.released(event)}
         onClick={({ target }) => this.typing.tapped(target as HTMLInputElement)}
         on-beforeinput={(event: InputEvent) => this.typing.beforeTyped(index, event)}
         onInput={({ target }) => this.typing.typed(index, target as HTMLInputElement)}

@@ -46,6 +46,11 @@ export class Typing {
     this.isEntered = false;
   }
 
+  /** Safari would put the caret there only after the click. */
+  released(event: MouseEvent): void {
+    if (this.isEntered) event.preventDefault();
+  }
+
   /** Whether the segment holds other digits than when it was entered. */
   hasChanged(index: number): boolean {
     return this.digitsAt(index) !== this.before;
