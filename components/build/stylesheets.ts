@@ -23,7 +23,7 @@ const letterSpacing = (part: string): string => `letter-spacing: var(--tw-${part
  *   where these are not set from the text style and colour of the type scale, or with `@text title inherit;` from the
  *   element around it; `--tw-<title>-letter-spacing` has nothing behind it;
  * - `@text title body black 8cqi;` lets large text grow no further than that;
- * - `@lines 2;` cuts a text after so many lines with an ellipsis.
+ * - `@lines 2;` cuts a text after so many lines with an ellipsis; a button's must be in a `span` of class `own-lines`.
  */
 function expand(css: string): string {
   return css

@@ -136,7 +136,7 @@ export class TwSelectableCard extends Mixin(linkedCard) {
         {checkbox && this.renderControl(checkbox, title)}
         <div class="texts">
           <button type="button" class="title">
-            {title}
+            <span class="own-lines">{title}</span>
           </button>
           <div
             class="subtitle"

@@ -52,7 +52,7 @@ export class TwLocationPanel extends Mixin(mapped) {
             />
           )}
           <button type="button" class="address" onClick={(event) => this.checkEvent.emit(event)}>
-            {this.address}
+            <span class="own-lines">{this.address}</span>
           </button>
         </div>
         <div class="map">

@@ -118,7 +118,7 @@ export class TwHeroHeader extends Mixin(sized) {
         {!given(urlImage) && given(agentInitials) && <span class="picture initials">{agentInitials}</span>}
         <div class="texts">
           <button type="button" class="name">
-            {name}
+            <span class="own-lines">{name}</span>
           </button>
           {given(surname) && <span class="surname">{surname}</span>}
           {given(text) && <span class={{ text: true, underlined: !!agent.isTextUnderlined }}>{text}</span>}

@@ -44,7 +44,7 @@ export class TwOfferCardContainer {
     return (
       <div class="head" onClick={(event) => this.cardClick.emit(event)}>
         <button type="button" class="title">
-          {title}
+          <span class="own-lines">{title}</span>
         </button>
         {(given(this.rightText) || given(this.description)) && (
           <div class="right">

@@ -128,7 +128,7 @@ export class TwOfferCardWithAction extends Mixin(linkedCard, sized) {
           {given(this.topText) && <div class="top-text">{this.topText}</div>}
           {title && (
             <button type="button" class="title">
-              {title}
+              <span class="own-lines">{title}</span>
             </button>
           )}
           {given(this.rewardText) && <div class="reward-text">{this.rewardText}</div>}

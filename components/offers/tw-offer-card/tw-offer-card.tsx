@@ -25,7 +25,7 @@ export class TwOfferCard {
         {this.iconLeftActive && <img class="picture" src={this.iconLeft} alt="" />}
         <div class="texts">
           <button type="button" class="title">
-            {this.titleText}
+            <span class="own-lines">{this.titleText}</span>
           </button>
           <div class="subtitle">{this.subtitle}</div>
         </div>

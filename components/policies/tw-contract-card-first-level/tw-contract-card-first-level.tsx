@@ -129,7 +129,7 @@ export class TwContractCardFirstLevel {
           {given(this.numberPolicy) && <div class="policy-detail">{this.numberPolicy}</div>}
           {given(title) && (
             <button type="button" class="title">
-              {title}
+              <span class="own-lines">{title}</span>
             </button>
           )}
         </div>

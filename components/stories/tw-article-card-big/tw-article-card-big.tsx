@@ -215,7 +215,7 @@ export class TwArticleCardBig extends Mixin(article) {
             <div class={{ block: true, low: this.isBigTextSmall }}>
               {given(this.text) && (
                 <button type="button" class={{ text: true, small: this.isTextSmall }}>
-                  {this.text}
+                  <span class="own-lines">{this.text}</span>
                 </button>
               )}
               {given(this.bigText) && (

@@ -40,7 +40,7 @@ export class TwArticleCardSmall extends Mixin(article, sized) {
               <span class="text">{this.text}</span>
             ) : (
               <button type="button" class="text">
-                {this.text}
+                <span class="own-lines">{this.text}</span>
               </button>
             )}
             {this.showRightIcon && (

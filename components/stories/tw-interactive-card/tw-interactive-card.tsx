@@ -43,7 +43,7 @@ export class TwInteractiveCard {
           )}
           {!this.isOpen && (
             <button type="button" class="top-title" onClick={this.toggle}>
-              {this.componentTopTitle}
+              <span class="own-lines">{this.componentTopTitle}</span>
             </button>
           )}
           <IconButton

@@ -33,7 +33,7 @@ export class TwIntroCard {
           />
         )}
         <button type="button" class="text">
-          {this.textTitle}
+          <span class="own-lines">{this.textTitle}</span>
         </button>
         {this.showRightIcon && (
           <IconButton
