@@ -17,7 +17,7 @@ export class SwipeDirective implements OnInit {
     const isSideways = this.appSwipe() === 'sideways';
     const gesture = swipe(isSideways ? { left: next, right: previous } : { up: next, down: previous });
     this.element.style.touchAction = gesture['data-touch'];
-    this.element.style.userSelect = 'none';
+    this.element.style.setProperty('-webkit-user-select', 'none');
     for (const [name, handler] of Object.entries(gesture)) {
       if (typeof handler !== 'function') continue;
       const [, type, capture] = /^on(.+?)(Capture)?$/.exec(name)!;
