@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import plist from 'plist';
 // @ts-expect-error: the package has no types
 import xcode from 'xcode';
+import manifest from '../../package.json' with { type: 'json' };
 import { buildNumber } from './version.ts';
 
 /** The plugin for push notifications learns from these notices how the phone's registration ended. */
@@ -56,6 +57,8 @@ function configureXcode(projectFile: string, app: string, version: string): stri
   const settings = {
     MARKETING_VERSION: version,
     CURRENT_PROJECT_VERSION: buildNumber(version),
+    // The web view comes with iOS: one older than the app is built for may leave the screen blank.
+    IPHONEOS_DEPLOYMENT_TARGET: /iOS >= ([\d.]+)/.exec(manifest.browserslist.join())![1],
     CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
     // Firebase's analytics are found at run time only.
     OTHER_LDFLAGS: '"$(inherited) -ObjC"',
