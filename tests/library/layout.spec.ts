@@ -78,8 +78,10 @@ test('what the page lays over the lower edge of a card keeps its width', async (
 
 test('a row that the page turns into a flex container does not scroll sideways', async ({ page }) => {
   const { element } = await place(page, 'tw-list-item-8');
-  await element.evaluate((row) => (row.style.display = 'flex'));
-  expect(await element.evaluate((row) => row.scrollWidth - row.clientWidth)).toBe(0);
+  for (const style of ['display: flex', 'display: flex; justify-content: center']) {
+    await element.evaluate((row, given) => (row.style = given), style);
+    expect(await element.evaluate((row) => row.scrollWidth - row.clientWidth), style).toBe(0);
+  }
 });
 
 test('beside a long text a tag keeps a width of which four fit side by side', async ({ page }) => {
