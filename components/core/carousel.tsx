@@ -42,7 +42,7 @@ export const carousel = <Base extends MixedInCtor>(base: Base) => {
         on: {
           transitionStart: () => requestAnimationFrame(() => this.settle()),
           // In another size, or hidden, it breaks off a slide change and would never tell the end.
-          beforeResize: () => this.endChange(),
+          beforeResize: () => getElement(this).isConnected && this.endChange(),
         },
       });
       element.addEventListener('focusin', this.bringIn);
