@@ -28,6 +28,8 @@ test('a finger scrolls through the suggestions, and then chooses one', async ({ 
   const thumb = await finger(page);
   await thumb.down(list);
   await thumb.move(0, -150);
+  // Or the list would run on, and the tap only stop it.
+  await page.waitForTimeout(150);
   await thumb.up();
   await expect.poll(() => list.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(80);
   await expect(element.locator('input')).toHaveValue('SE');
