@@ -48,7 +48,8 @@ class ScreenNavigation extends NavController {
 
 /**
  * Mends how Ionic changes screens. Only the root module may import it, since it changes what all outlets share. Beside each
- * part stands the test that fails without it; a part may go once a new Ionic passes that test alone.
+ * part stands the test that fails without it, though not at every run; a part may go once a new Ionic passes that test alone
+ * with `--repeat-each 20`.
  */
 @Directive({ selector: 'ion-router-outlet' })
 export class ScreenChangesDirective {
