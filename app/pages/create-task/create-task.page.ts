@@ -106,11 +106,11 @@ export class CreateTaskPage {
   /** Those for the client whom the form is for. */
   protected readonly taskTypes = computed(() => {
     const { category } = this.beginning();
-    const vr = this.isForExpiration();
+    const isForExpiration = this.isForExpiration();
     const ask = () =>
       this.taskService
         .getTaskTypes(category)
-        .pipe(map((types) => types.filter(({ type }) => !vr || isExpiration(type))));
+        .pipe(map((types) => types.filter(({ type }) => !isForExpiration || isExpiration(type))));
     return new Choices(this.callsService, ask, true);
   });
   protected readonly entry = { value: 'titleUp', code: 'type' };
