@@ -206,7 +206,7 @@ for (const { status, words } of [
 
     await page.unrouteAll();
     await button(page, 'Añadir').click();
-    await expect(page).toHaveURL(/notes/);
+    await expect(button(page, 'Crear nota')).toBeVisible();
     await button(page, 'Volver').click();
     await button(page, 'Ver info').click();
     await expect(screen(page).getByText('Datos personales')).toBeVisible();
