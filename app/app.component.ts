@@ -12,7 +12,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { isActive, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { addIcons } from 'ionicons';
-import { delay } from 'rxjs';
+import { delay, filter } from 'rxjs';
 import { DevicePlatform, Keyboard, SplashScreen, StatusBar } from './device';
 import type { PushPayload } from './device';
 import { FirstScreen } from './framework/first-screen';
@@ -100,9 +100,13 @@ export class AppComponent implements AfterViewInit {
     inject(PushNotificationService)
       .clickEvent.pipe(takeUntilDestroyed())
       .subscribe(({ payload }) => this.showNotification(payload));
+    // What arrives at the sign-in screen outlives a try that fails there.
     inject(AuthService)
       .onLogout()
-      .pipe(takeUntilDestroyed())
+      .pipe(
+        filter(() => !this.isSigningIn()),
+        takeUntilDestroyed(),
+      )
       .subscribe(() => this.closeStickyBox());
     inject(Keyboard)
       .shown.pipe(delay(10), takeUntilDestroyed())

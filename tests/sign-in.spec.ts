@@ -160,7 +160,10 @@ test('a phone offers to sign in by finger; who accepts is signed in by it the ne
   expect(await backend.posted(LOGIN)).toHaveLength(2);
 });
 
-test('who signs out stays out, and reads nothing of a client there', async ({ page, backend }) => {
+test('who signs out stays out, and reads nothing of a client before signing in again', async ({
+  page,
+  backend,
+}) => {
   await backend.answer('checkNotificationsStatusHandler', { body: { notificationStatus: '1' }, times: 9 });
   await start(page, PHONE, enrolled('AGT0002'));
   await page.getByRole('button', { name: 'Entrar' }).click();
@@ -180,8 +183,11 @@ test('who signs out stays out, and reads nothing of a client there', async ({ pa
   await expect(page).toHaveURL(/\/login$/);
   expect(await backend.posted(LOGIN)).toHaveLength(1);
 
+  await sendCredentials(page, 'AGT0002', 'Agente2025');
+  await dialog(page, 'CONTRASEÑA').getByRole('button', { name: 'Aceptar' }).click();
   await page.getByRole('button', { name: 'Touch ID' }).click();
   await expect(page).toHaveURL(/\/tasks$/);
+  await expect(notice).toBeVisible();
 });
 
 for (const { lasted, checks } of [
