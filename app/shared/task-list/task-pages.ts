@@ -88,6 +88,9 @@ export class TaskPages {
   private ask(showLoader: boolean): void {
     const { service, order } = this.settings;
     const start = this.seen - (this.seen % this.limit);
+    // Loaded anew, the list comes at once as far as it is shown: no row moves under a finger.
+    const shown = start === 0 ? this.groups().flatMap(({ listaTareas }) => listaTareas).length : 0;
+    const limit = Math.max(1, Math.ceil(shown / this.limit)) * this.limit;
     this.request?.unsubscribe();
     this.newReports = [];
     this.state.set('loading');
@@ -97,10 +100,10 @@ export class TaskPages {
       if (showLoader) this.loadingService.hide();
     };
     this.request = service
-      .getAllTasks((this.filters ?? []).map(withIsoDays), start / this.limit + 1, this.limit, order)
+      .getAllTasks((this.filters ?? []).map(withIsoDays), start / limit + 1, limit, order)
       .pipe(tap({ complete: hideLoader, unsubscribe: hideLoader }))
       .subscribe({
-        next: (page) => this.take(page, start),
+        next: (page) => this.take(page, start, limit),
         error: (error: unknown) => {
           // A failed call has released the loader; one with an answer that can't be read has not.
           if (!(error instanceof HttpErrorResponse)) hideLoader();
@@ -110,7 +113,7 @@ export class TaskPages {
       });
   }
 
-  private take({ listaTasksFecha, lastPage }: ListedTaskPage, start: number): void {
+  private take({ listaTasksFecha, lastPage }: ListedTaskPage, start: number, limit: number): void {
     const isSure = this.newReports.length === 0;
     const groups = this.newReports.reduce<readonly ListedDateGroup[]>(
       (groups, report) => this.withReport(groups, report),
@@ -118,7 +121,7 @@ export class TaskPages {
     );
     this.groups.update((shown) => (this.isOutdated ? groups : merge(shown, groups)));
     this.isOutdated = false;
-    if (isSure) this.seen = start + this.limit;
+    if (isSure) this.seen = start + limit;
     // The back end may send an empty page before the last one; where the first is empty, there is nothing.
     this.emptyPages = listaTasksFecha.length === 0 ? this.emptyPages + 1 : 0;
     this.isComplete.set((lastPage && isSure) || this.emptyPages >= (start === 0 ? 1 : 3));
