@@ -74,6 +74,9 @@ test('an agent with two codes chooses one of them, and no other', async ({ page,
   expect(await backend.posted(SCOPES)).toEqual([]);
 
   await field(page, 'Introducir código').fill('');
+  await row(page, '01234').tap();
+  await field(page, 'Introducir código').tap();
+  await page.keyboard.press('Backspace');
   await row(page, '05678').tap();
   await button(page, 'Continuar').tap();
   expect(await greetedAgent(page, backend)).toEqual({ userType: 'APC', mediatorCode: '05678' });
