@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseAgent, goTo, hold, openNotice, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, hold, holdAnswer, openNotice, screen, signIn } from './steps';
 import { swipeFromEdge } from './swipe';
 
 const UPDATE = 'updateClientDataUnified';
@@ -211,6 +211,28 @@ for (const { status, words } of [
     await button(page, 'Ver info').click();
     await expect(screen(page).getByText('Datos personales')).toBeVisible();
   });
+
+test('a late answer to an earlier visit doesn’t bring back what was changed since', async ({ page }) => {
+  await start(page);
+  await openData(page, CARMEN);
+  const sendOldData = await holdAnswer(page, 'getPersonalDataClient');
+  await button(page, 'Volver').click();
+  await button(page, 'Añadir').click();
+  await expect(button(page, 'Crear nota')).toBeVisible();
+  await button(page, 'Volver').click();
+  await button(page, 'Ver info').click();
+  await button(page, 'Editar').click();
+  await field(page, 'Email').fill('carmen@example.org');
+  await button(page, 'Guardar').click();
+  await expect(screen(page).getByText('Datos guardados correctamente')).toBeVisible();
+  const visit = answerOf(page, 'getCustomerNotes');
+  await button(page, 'Volver').click();
+  await visit;
+  sendOldData();
+  await page.waitForTimeout(300);
+  await button(page, 'Ver info').click();
+  await expect(screen(page).getByText('carmen@example.org')).toBeVisible();
+});
 
 test('what is typed while a save is on its way is still to be saved', async ({ page, backend }) => {
   await start(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { answerOf, chooseAgent, goTo, hold, openNotice, pause, screen, signIn } from './steps';
+import { answerOf, chooseAgent, goTo, hold, holdAnswer, openNotice, pause, screen, signIn } from './steps';
 
 const BY_CATEGORY = 'customerNotes/getCustomerNotesByCategory';
 const INSERT = 'insertCustomerNoteRequest';
@@ -37,6 +37,22 @@ async function writeNote(page: Page, words: string): Promise<void> {
   await choose(page, 'Subcategoría', 'Pareja');
   await text(page).fill(words);
 }
+
+test('a late answer to the visit before doesn’t take a new note away', async ({ page }) => {
+  await signIn(page, 'AGT0001');
+  await chooseAgent(page, '01234');
+  const sendOldNotes = await holdAnswer(page, 'getCustomerNotes');
+  await goTo(page, CARMEN);
+  await button(page, 'Añadir').tap();
+  await writeNote(page, 'Se casa en mayo.');
+  await button(page, 'Crear nota').tap();
+  await answer(page, WORDS);
+  const newNote = screen(page).getByRole('button', { name: 'Se casa en mayo.' });
+  await expect(newNote).toBeVisible();
+  sendOldNotes();
+  await page.waitForTimeout(300);
+  await expect(newNote).toBeVisible();
+});
 
 test('a note is written, changed and deleted; what is refused can be tried again', async ({
   page,

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect } from './fixtures';
 
 const SAMPLE_PASSWORD = 'Agente2026';
@@ -67,6 +67,18 @@ export async function hold(page: Page, operation: string) {
     else await route.continue();
   });
   return { answer, arrived: () => expect.poll(() => isHeld).toBe(true) };
+}
+
+/** Keeps the next answer of an operation back, which then tells how things were before. */
+export async function holdAnswer(page: Page, operation: string): Promise<() => void> {
+  const { promise: sent, resolve: send } = Promise.withResolvers<void>();
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch();
+    await sent;
+    await route.fulfill({ response });
+  };
+  await page.route(`**/${operation}`, answerLate, { times: 1 });
+  return send;
 }
 
 /** Lets the files of the app's code that hold a text fail to load. */

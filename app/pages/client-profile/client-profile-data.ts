@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { computed, DestroyRef, inject, Injectable, signal, type WritableSignal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { endWith, filter, forkJoin, map, type Observable, tap } from 'rxjs';
+import { endWith, filter, forkJoin, map, type Observable, Subscription, tap } from 'rxjs';
 import { AgentCodeService } from '../../services/session/agent-code.service';
 import { CallsService } from '../../services/overlays/calls.service';
 import { readClientRoute } from '../../services/clients/client-addresses';
@@ -54,6 +54,8 @@ export class ClientProfileData {
   /** The latest personal data could not be had. */
   readonly errorData = signal(false);
   private readonly isReloading = signal(false);
+  private reloading = Subscription.EMPTY;
+  private notesCalls = new Subscription();
 
   readonly timeLineClient = part<ClientTimelineItem[]>();
   readonly relationsClient = part<ClientRelations>();
@@ -148,7 +150,8 @@ export class ClientProfileData {
       this.relationsClient,
       service.getRelationsClient({ ...role, customerId: potentialId || customerId, reference, scopeList }),
     );
-    ask(this.customerNotes, service.getCustomerNotes(about));
+    this.customerNotes.set(undefined);
+    this.loadNotes();
     ask(this.opalavClient, service.getOPALAVClient({ customerId, potencialId: potentialId, scopeList }));
     ask(this.projects, service.getClientProjects(about));
     if (!customerId) return;
@@ -170,7 +173,9 @@ export class ClientProfileData {
   private reLoadData(): void {
     this.isReloading.set(true);
     const call = this.getPersonalDataClient().pipe(takeUntilDestroyed(this.destroyRef));
-    call.subscribe({
+    // A late answer to an earlier visit is older than what was changed since.
+    this.reloading.unsubscribe();
+    this.reloading = call.subscribe({
       next: (answer) => {
         if (isKnown(answer)) this.personalDataClient.set(answer);
         else {
@@ -178,12 +183,7 @@ export class ClientProfileData {
           void this.dialogService.errorBBDD();
         }
         this.isReloading.set(false);
-        const { customerId, potentialId } = this;
-        const scopeList = this.agentCodeService.getScopeList();
-        this.fetch(
-          this.customerNotes,
-          this.clientProfileService.getCustomerNotes({ customerId, potentialId, scopeList }),
-        );
+        this.loadNotes();
       },
       error: (failure) => {
         this.callsService.tell(failure);
@@ -193,9 +193,22 @@ export class ClientProfileData {
     });
   }
 
+  /** The notes of an earlier visit are welcome until newer ones are there. */
+  private loadNotes(): void {
+    const { customerId, potentialId } = this;
+    const scopeList = this.agentCodeService.getScopeList();
+    const earlier = this.notesCalls;
+    const call = this.clientProfileService
+      .getCustomerNotes({ customerId, potentialId, scopeList })
+      .pipe(tap(() => earlier.unsubscribe()));
+    this.notesCalls = new Subscription();
+    this.notesCalls.add(earlier);
+    this.notesCalls.add(this.fetch(this.customerNotes, call));
+  }
+
   /** What was known before outlives a failed call. Whoever has left the client hears of none. */
-  private fetch<Answer>(part: Part<Answer>, call: Observable<Answer | null | undefined>): void {
-    call.pipe(takeUntilDestroyed(this.destroyRef)).subscribe({
+  private fetch<Answer>(part: Part<Answer>, call: Observable<Answer | null | undefined>): Subscription {
+    return call.pipe(takeUntilDestroyed(this.destroyRef)).subscribe({
       next: (answer) => part.set(answer ?? null),
       error: (failure) => {
         console.error('Err DataServices: ', failure);
