@@ -39,10 +39,8 @@ async function writeNote(page: Page, words: string): Promise<void> {
 }
 
 test('a late answer to the visit before doesn’t take a new note away', async ({ page }) => {
-  await signIn(page, 'AGT0001');
-  await chooseAgent(page, '01234');
   const sendOldNotes = await holdAnswer(page, 'getCustomerNotes');
-  await goTo(page, CARMEN);
+  await openClient(page);
   await button(page, 'Añadir').tap();
   await writeNote(page, 'Se casa en mayo.');
   await button(page, 'Crear nota').tap();
