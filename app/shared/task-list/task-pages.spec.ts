@@ -191,27 +191,6 @@ describe('Pages of tasks', () => {
     expect(shown()).toHaveLength(20);
     pages.loadNext();
     answer();
-    expect(shown()).toHaveLength(20);
-  });
-
-  it('comes anew as far as it was shown, and goes on from there', () => {
-    const { pages, shown } = open();
-    pages.load(kinds('OP'));
-    answer();
-    pages.loadNext();
-    answer();
-    report(pages, '3');
-    pages.load(kinds('OP'));
-    answer();
-    expect(shown()).toEqual(backEnd.slice(0, 20).map(({ id }) => id));
-    finish(pages);
-    expect(shown()).toEqual(backEnd.map(({ id }) => id));
-    expect(calls.slice(2).map(({ page, limit }) => [page, limit])).toEqual([
-      [1, 20],
-      [3, 10],
-    ]);
-
-    pages.load(kinds('AL'));
-    expect(calls.at(-1)).toMatchObject({ page: 1, limit: 10 });
+    expect(shown()).toHaveLength(10);
   });
 });

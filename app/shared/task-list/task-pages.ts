@@ -88,9 +88,6 @@ export class TaskPages {
   private ask(showLoader: boolean): void {
     const { service, order } = this.settings;
     const start = this.seen - (this.seen % this.limit);
-    // Loaded anew, the list comes at once as far as it is shown: no row moves under a finger.
-    const shown = start === 0 ? this.groups().flatMap(({ listaTareas }) => listaTareas).length : 0;
-    const limit = Math.max(1, Math.ceil(shown / this.limit)) * this.limit;
     this.request?.unsubscribe();
     this.newReports = [];
     this.state.set('loading');
@@ -100,10 +97,10 @@ export class TaskPages {
       if (showLoader) this.loadingService.hide();
     };
     this.request = service
-      .getAllTasks((this.filters ?? []).map(withIsoDays), start / limit + 1, limit, order)
+      .getAllTasks((this.filters ?? []).map(withIsoDays), start / this.limit + 1, this.limit, order)
       .pipe(tap({ complete: hideLoader, unsubscribe: hideLoader }))
       .subscribe({
-        next: (page) => this.take(page, start, limit),
+        next: (page) => this.take(page, start),
         error: (error: unknown) => {
           // A failed call has released the loader; one with an answer that can't be read has not.
           if (!(error instanceof HttpErrorResponse)) hideLoader();
@@ -113,7 +110,7 @@ export class TaskPages {
       });
   }
 
-  private take({ listaTasksFecha, lastPage }: ListedTaskPage, start: number, limit: number): void {
+  private take({ listaTasksFecha, lastPage }: ListedTaskPage, start: number): void {
     const isSure = this.newReports.length === 0;
     const groups = this.newReports.reduce<readonly ListedDateGroup[]>(
       (groups, report) => this.withReport(groups, report),
@@ -121,7 +118,7 @@ export class TaskPages {
     );
     this.groups.update((shown) => (this.isOutdated ? groups : merge(shown, groups)));
     this.isOutdated = false;
-    if (isSure) this.seen = start + limit;
+    if (isSure) this.seen = start + this.limit;
     // The back end may send an empty page before the last one; where the first is empty, there is nothing.
     this.emptyPages = listaTasksFecha.length === 0 ? this.emptyPages + 1 : 0;
     this.isComplete.set((lastPage && isSure) || this.emptyPages >= (start === 0 ? 1 : 3));
