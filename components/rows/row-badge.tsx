@@ -6,7 +6,7 @@ export const rowBadge = <Base extends MixedInCtor>(base: Base) => {
   class WithRowBadge extends base {
     @Prop() badgeActive: boolean;
     @Prop() badgetitle: string;
-    @Prop() badgeBgColor: string;
+    @Prop() badgeBgColor = '';
 
     /** Its colour, unless the page names one, is the given one. */
     renderBadge(colour: string, rest: { widthVersion?: string; onClick?: (event: MouseEvent) => void } = {}) {

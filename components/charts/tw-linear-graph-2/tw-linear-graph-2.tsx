@@ -18,7 +18,7 @@ function shownLabel(label: string, dateFormat: string): string {
 @Component({ tag: 'tw-linear-graph-2', styleUrls: ['../chart.css', 'tw-linear-graph-2.css'], shadow: true })
 export class TwLinearGraph2 extends Mixin(charted) {
   @Prop() padding: boolean;
-  @Prop() chartData: number[] = [];
+  @Prop() chartData: number[] = [123, 143, 156, 122];
   @Prop() labelsX: string[] = [];
   /** The mark's. */
   @Prop() activeColor = '#72cdB9';

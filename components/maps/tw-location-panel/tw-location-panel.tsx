@@ -12,7 +12,7 @@ export class TwLocationPanel extends Mixin(mapped) {
   /** A caption above the address. */
   @Prop() positionLabel: string;
   /** A picture before the address. */
-  @Prop() iconLeft: string;
+  @Prop() iconLeft = '';
   @Prop() textLink: string;
   /** A glyph; the link shows only when it has both. */
   @Prop() iconLink: string;

@@ -114,7 +114,7 @@ export class TwMapDetail extends Mixin(mapped) {
   /** Without meaning. */
   @Prop() shareIconActive: boolean;
   /** Without meaning. */
-  @Prop() disableMarkers: boolean;
+  @Prop() disableMarkers = false;
 
   @State() mapLoaded = false;
   @State() autocompleteItems: PlaceSuggestion[] = [];

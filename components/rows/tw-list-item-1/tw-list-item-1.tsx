@@ -14,7 +14,7 @@ export class TwListItem1 {
   /** Wins over the title. */
   @Prop() componentText: string;
   @Prop() subtitle: string;
-  @Prop() iconLeft: string;
+  @Prop() iconLeft = '';
   @Prop() icon: string;
   /** The icon at the end is a glyph, otherwise a picture. */
   @Prop() isIonicIcon = true;

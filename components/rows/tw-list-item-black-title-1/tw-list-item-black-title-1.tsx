@@ -20,7 +20,7 @@ export class TwListItemBlackTitle1 extends Mixin(rowBadge, helpTip) {
   /** Stands in brackets after the title, such as how many options are chosen. */
   @Prop() elements: string;
   /** A value at the end of the title's line. */
-  @Prop() textRight: string;
+  @Prop() textRight = '';
   @Prop() subtitle1: string;
   @Prop() subtitle2: string;
   @Prop() subtitle3: string;
@@ -42,11 +42,11 @@ export class TwListItemBlackTitle1 extends Mixin(rowBadge, helpTip) {
   /** "transparent", "grey" or white. */
   @Prop() colorBg: string;
   /** The row belongs to the one above it, and has a background of its own. */
-  @Prop() nested: boolean;
+  @Prop() nested = false;
   @Prop() padding: boolean;
   /** The row looks as if a tap did nothing. */
   @Prop() unclickable: boolean;
-  @Prop() disabled: boolean;
+  @Prop() disabled = false;
 
   /** A tap anywhere but on the help icon. */
   @Event() checkEvent: EventEmitter<MouseEvent>;

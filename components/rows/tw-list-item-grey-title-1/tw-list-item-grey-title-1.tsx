@@ -19,12 +19,12 @@ export class TwListItemGreyTitle1 extends Mixin(rowBadge) {
   /** The grey line above the title. */
   @Prop() subtitle: string;
   /** A note beside the subtitle. */
-  @Prop() verificationText: string;
+  @Prop() verificationText = '';
   @Prop() isTextVerified = true;
-  @Prop() isTitleEditable: boolean;
+  @Prop() isTitleEditable = false;
   /** The field's type; "password" hides a title that can't be edited too. */
   @Prop() inputType = 'text';
-  @Prop() formHasError: boolean;
+  @Prop() formHasError = false;
   /** What the user made of the title. */
   @Prop({ mutable: true }) ngModelVar = '';
 
@@ -33,14 +33,14 @@ export class TwListItemGreyTitle1 extends Mixin(rowBadge) {
   /** The picture at the end, and the large one in place of `leftImgBigSize`. */
   @Prop() icon2: string;
   /** The large picture's own address. */
-  @Prop() leftImgBigSize: string;
+  @Prop() leftImgBigSize = '';
   @Prop() leftIcon: string;
   @Prop() rightIcon: string;
   /** The addresses `leftIcon` and `rightIcon` stand in for the names. */
   @Prop() isIconWithOutPath: boolean;
   @Prop() imageBigSize: boolean;
   /** A larger picture, in a higher row that doesn't fill a large window. */
-  @Prop() isLeftIconBig: boolean;
+  @Prop() isLeftIconBig = false;
   @Prop() isNameBox: boolean;
   /** The row cuts its texts to one capital letter each. */
   @Prop() nameBox: NameBox = { firstLetter: '', secondLetter: '', isBoxRed: true };
@@ -51,7 +51,7 @@ export class TwListItemGreyTitle1 extends Mixin(rowBadge) {
   /** "transparent", "grey" or white. */
   @Prop() colorBg: string;
   @Prop() padding: boolean;
-  @Prop() isLoyaltyConfiguration: boolean;
+  @Prop() isLoyaltyConfiguration = false;
 
   @Event() checkEvent: EventEmitter<MouseEvent>;
   @Event() titleUpdated: EventEmitter<string>;

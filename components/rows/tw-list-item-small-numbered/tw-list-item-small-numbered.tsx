@@ -20,9 +20,9 @@ export class TwListItemSmallNumbered {
   /** Any CSS colour. */
   @Prop() background = '#FFFFFF';
   /** Another background, such as for the agent's own place. */
-  @Prop() isHighlighted: boolean;
+  @Prop() isHighlighted = false;
   /** Stays in sight at the edge of the list that it would leave. */
-  @Prop() isSticky: boolean;
+  @Prop() isSticky = false;
   /** The extension of `picture` and `iconTwo`. */
   @Prop() ext = '.svg';
   /** The extension of `icon`. */

@@ -15,7 +15,7 @@ export class TwListItemTop extends Mixin(rowBadge, helpTip) {
   /** Wins over the title. */
   @Prop() componentText: string;
   @Prop() small: boolean;
-  @Prop() subtitle: string;
+  @Prop() subtitle = '';
   @Prop() iconActive: boolean;
   /** Gives way to `iconOne`. */
   @Prop() icon: string;

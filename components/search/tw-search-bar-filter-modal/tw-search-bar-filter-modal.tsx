@@ -51,24 +51,24 @@ const slide = 300;
 @Component({ tag: 'tw-search-bar-filter-modal', styleUrl: 'tw-search-bar-filter-modal.css', shadow: true })
 export class TwSearchBarFilterModal extends Mixin(sheet, sized) {
   /** The rows have a background of their own. */
-  @Prop() padding: boolean;
+  @Prop() padding = false;
   /** The title. */
   @Prop() filterText: string;
-  @Prop() filters: FilterGroup[];
-  @Prop() dropdownList: DropdownFilter[];
+  @Prop() filters: FilterGroup[] = [];
+  @Prop() dropdownList: DropdownFilter[] = [];
   @Prop() applyButton = 'Apply Filter';
   @Prop() resetButton = 'Reset Filter';
   /** One for each group. */
-  @Prop() filterStatus: FilterGroupStatus[];
+  @Prop() filterStatus: FilterGroupStatus[] = [];
   /** Accepted and not used, like the next three: the filters themselves tell what is chosen. */
-  @Prop() filtersType: unknown[];
+  @Prop() filtersType: unknown[] = [];
   @Prop() iconCounter = 0;
-  @Prop() checkList: unknown[];
-  @Prop() radioChecked: string;
+  @Prop() checkList: unknown[] = [];
+  @Prop() radioChecked = '';
   /** There is something to apply. */
   @Prop() checkbutton: boolean;
-  @Prop() filterPreferences: FilterChip[];
-  @Prop() textPreference: string;
+  @Prop() filterPreferences: FilterChip[] = [];
+  @Prop() textPreference = '';
   /** The edge of a large window at which the sheet stands, "left" or "right". */
   @Prop() modalPosition = 'right';
 

@@ -40,30 +40,30 @@ export interface SearchTextUpdate {
   shadow: true,
 })
 export class TwSearchBar extends Mixin(suggestions) {
-  @Prop() padding: boolean;
+  @Prop() padding = false;
   /** Shows the magnifier. */
-  @Prop() iconLeftActive: boolean;
+  @Prop() iconLeftActive = false;
   /** The placeholder. */
   @Prop() text: string;
   /** Enter makes a tag of the text, and nothing is suggested. */
-  @Prop() tagInput: boolean;
+  @Prop() tagInput = false;
   /** Shows the filter icon. */
-  @Prop() iconRightActive: boolean;
+  @Prop() iconRightActive = false;
   /** Shows the filter icon with the number of tags, as soon as there is one. */
-  @Prop() filterNumbered: boolean;
-  @Prop({ mutable: true }) itemListTag: TagItem[];
+  @Prop() filterNumbered = false;
+  @Prop({ mutable: true }) itemListTag: TagItem[] = [];
   /** Shows the microphone while the field is empty. */
-  @Prop() micIsActive: boolean;
+  @Prop() micIsActive = false;
   @Prop() micActive = 'ios-mic';
   @Prop() micInactive: string;
   /** The microphone is on. */
-  @Prop({ mutable: true }) micAvailable: boolean;
+  @Prop({ mutable: true }) micAvailable = false;
   /** The suggestions are grouped; there is no filter sheet. */
-  @Prop() areResultscategorized: boolean;
-  @Prop() productsName: string[];
-  @Prop() categorizedProductsName: SearchResultCategory[];
+  @Prop() areResultscategorized = false;
+  @Prop() productsName: string[] = [];
+  @Prop() categorizedProductsName: SearchResultCategory[] = [];
   /** The page itself finds what matches the text. */
-  @Prop() skipAutomaticFiltering: boolean;
+  @Prop() skipAutomaticFiltering = false;
   /** How long each `textUpdate` waits, in milliseconds. */
   @Prop() debounceTime: number;
   @Prop() maxlength: number;
@@ -72,15 +72,15 @@ export class TwSearchBar extends Mixin(suggestions) {
   @Prop() filterIcon = 'tw-i-funnel-outline';
   /** The title of the filter sheet, as all that follows belongs to it. */
   @Prop() filterText: string;
-  @Prop() filters: FilterGroup[];
-  @Prop() dropdownList: DropdownFilter[];
-  @Prop() filterPreferences: FilterChip[];
-  @Prop() textPreference: string;
+  @Prop() filters: FilterGroup[] = [];
+  @Prop() dropdownList: DropdownFilter[] = [];
+  @Prop() filterPreferences: FilterChip[] = [];
+  @Prop() textPreference = '';
   @Prop() applyButton = 'Apply Filter';
   @Prop() resetButton = 'Reset Filter';
   @Prop() filterModalPosition = 'right';
   /** The page shows filters of its own: the icon only reports. */
-  @Prop() isModalBlocked: boolean;
+  @Prop() isModalBlocked = false;
 
   @State() openModal = false;
   /** A new list makes the sheet look into the page's records again. */
