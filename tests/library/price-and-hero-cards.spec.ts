@@ -209,7 +209,7 @@ test.describe('price cards', () => {
     await set({ cardList: prices.slice(0, 2) });
     await set({ cardList: prices });
     await shows(5, 5);
-    const carousel = element.locator('tw-swiper-picker');
+    const carousel = element.locator('tw-swiper-picker.hydrated');
     await swipe(page, carousel, -100);
     await shows(6, 6);
     await swipe(page, carousel, 100);
